@@ -1,0 +1,82 @@
+import type { AreaCode } from '@/constants';
+
+/** Days are whole numbers (days since 1970-01-01), free of zones; the wire form adds the market's. */
+export type Day = number;
+
+const DAY_MS = 86_400_000;
+
+export function toDay(year: number, month: number, date: number): Day {
+  return Date.UTC(year, month - 1, date) / DAY_MS;
+}
+
+export function splitDay(day: Day): { year: number; month: number; date: number; weekday: number } {
+  const utc = new Date(day * DAY_MS);
+  return { year: utc.getUTCFullYear(), month: utc.getUTCMonth() + 1, date: utc.getUTCDate(), weekday: utc.getUTCDay() };
+}
+
+export function addMonths(day: Day, months: number): Day {
+  const { year, month, date } = splitDay(day);
+  const lastDate = new Date(Date.UTC(year, month + months, 0)).getUTCDate();
+  return toDay(year, month + months, Math.min(date, lastDate));
+}
+
+/** The day that counts as today: SAMPLE_TODAY ("YYYY-MM-DD") or the real one in China. */
+export function getToday(): Day {
+  const fixed = process.env['SAMPLE_TODAY'];
+  return Math.floor((fixed ? Date.parse(`${fixed}T00:00:00Z`) : Date.now() + 8 * 3_600_000) / DAY_MS);
+}
+
+export const isWeekday = (day: Day): boolean => splitDay(day).weekday % 6 !== 0;
+
+export function getLastWeekday(day: Day): Day {
+  return isWeekday(day) ? day : getLastWeekday(day - 1);
+}
+
+function nthSunday(year: number, month: number, n: number): Day {
+  const first = toDay(year, month, 1);
+  return first + ((7 - splitDay(first).weekday) % 7) + (n - 1) * 7;
+}
+
+function getOffset(day: Day, areaCode: AreaCode): string {
+  if (areaCode !== 'us') return '+08:00';
+  const { year } = splitDay(day);
+  return day > nthSunday(year, 3, 2) && day <= nthSunday(year, 11, 1) ? '-04:00' : '-05:00';
+}
+
+/** Midnight in the market's zone, the one text form of all dates. */
+export function toWireDate(day: Day, areaCode: AreaCode = 'cn'): string {
+  return `${new Date(day * DAY_MS).toISOString().slice(0, 10)}T00:00:00${getOffset(day, areaCode)}`;
+}
+
+/** The day of a date that a request names, read in the market's zone. */
+export function readWireDate(text: unknown, areaCode: AreaCode = 'cn'): Day | undefined {
+  if (typeof text !== 'string' && typeof text !== 'number') return undefined;
+  if (typeof text === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(text)) return Date.parse(`${text}T00:00:00Z`) / DAY_MS;
+  const time = new Date(text).getTime();
+  if (Number.isNaN(time)) return undefined;
+  const hours = areaCode === 'us' ? -5 : 8;
+  return Math.floor((time + hours * 3_600_000) / DAY_MS);
+}
+
+export type Sampling = 'day' | 'week' | 'month' | 'quarter' | 'year';
+
+/** Keeps the last entry of each period of a series in ascending order. */
+export function sampleSeries<T>(list: T[], getDay: (item: T) => Day, sampling: Sampling): T[] {
+  if (sampling === 'day') return list;
+  const getPeriod = (day: Day): number => {
+    if (sampling === 'week') return Math.floor((day + 3) / 7);
+    const { year, month } = splitDay(day);
+    if (sampling === 'year') return year;
+    return sampling === 'quarter' ? year * 4 + Math.floor((month - 1) / 3) : year * 12 + month;
+  };
+  return list.filter((item, index) => {
+    const next = list[index + 1];
+    return next === undefined || getPeriod(getDay(next)) !== getPeriod(getDay(item));
+  });
+}
+
+/** Reads the date flag of a request ("d", "w", "m", "q", "y" or the whole words). */
+export function getSampling(flag: unknown): Sampling {
+  const names: Record<string, Sampling> = { d: 'day', w: 'week', m: 'month', q: 'quarter', y: 'year' };
+  return names[String(flag ?? 'd').charAt(0)] ?? 'day';
+}

@@ -1,0 +1,90 @@
+import type { Day } from './calendar';
+import { getToday, splitDay, toDay } from './calendar';
+import type { Company } from './companies';
+import { createRandom, nextGaussian } from './random';
+
+/** One quarter's figures in whole currency units; flows are of the quarter alone. */
+export interface QuarterReport {
+  /** The last day of the period. */
+  day: Day;
+  publishDay: Day;
+  quarter: 1 | 2 | 3 | 4;
+  year: number;
+  revenue: number;
+  operatingCost: number;
+  /** Net profit attributable to the parent's shareholders. */
+  profit: number;
+  deductedProfit: number;
+  operatingCash: number;
+  assets: number;
+  equity: number;
+  goodwill: number;
+  /** Paid for the whole year; in the annual report only. */
+  dividend: number;
+}
+
+const PERIOD_ENDS = [
+  { month: 3, date: 31, publishMonth: 4, publishDate: 28, publishYears: 0 },
+  { month: 6, date: 30, publishMonth: 8, publishDate: 29, publishYears: 0 },
+  { month: 9, date: 30, publishMonth: 10, publishDate: 29, publishYears: 0 },
+  { month: 12, date: 31, publishMonth: 3, publishDate: 30, publishYears: 1 },
+] as const;
+
+const cache = new Map<number, QuarterReport[]>();
+
+/** All reports, oldest first, from two years before the listing to the newest published one. */
+export function getReports(company: Company): QuarterReport[] {
+  const known = cache.get(company._id);
+  if (known) return known;
+  const reports = company.quirk === 'no-data' ? [] : createReports(company);
+  cache.set(company._id, reports);
+  return reports;
+}
+
+function createReports(company: Company): QuarterReport[] {
+  const random = createRandom(`reports ${company._id}`);
+  const lastDay = company.delistedDay ?? getToday();
+  const firstYear = splitDay(company.ipoDay).year - 2;
+  const lossYear = company.quirk === 'loss' ? splitDay(lastDay).year - 1 : undefined;
+  let revenue = 2e8 * Math.exp(random() * 3);
+  let equity = revenue * 5;
+  const margin = 0.08 + random() * 0.12;
+  const payout = company.quirk === 'no-dividend' ? 0 : 0.25 + random() * 0.3;
+  const reports: QuarterReport[] = [];
+  let yearProfit = 0;
+  for (let year = firstYear; ; year++) {
+    for (const [index, end] of PERIOD_ENDS.entries()) {
+      const publishDay = toDay(year + end.publishYears, end.publishMonth, end.publishDate);
+      if (publishDay > lastDay) return reports;
+      const quarter = (index + 1) as QuarterReport['quarter'];
+      revenue *= 1.022 + nextGaussian(random) * 0.03;
+      const season = [0.88, 1.02, 0.99, 1.11][index] ?? 1;
+      const quarterRevenue = Math.round(revenue * season);
+      const quarterMargin = year === lossYear ? -0.35 : margin * (1 + nextGaussian(random) * 0.12);
+      const profit = Math.round(quarterRevenue * quarterMargin);
+      yearProfit = quarter === 1 ? profit : yearProfit + profit;
+      const dividend = quarter === 4 && yearProfit > 0 ? Math.round(yearProfit * payout) : 0;
+      equity += profit - dividend;
+      reports.push({
+        day: toDay(year, end.month, end.date),
+        publishDay,
+        quarter,
+        year,
+        revenue: quarterRevenue,
+        operatingCost: Math.round(quarterRevenue * (0.62 + random() * 0.05)),
+        profit,
+        deductedProfit: Math.round(profit * (profit > 0 ? 0.93 : 1.08)),
+        operatingCash: Math.round(profit * (0.7 + random() * 0.8)),
+        assets: Math.round(equity * 1.9),
+        equity: Math.round(equity),
+        goodwill: Math.round(equity * 0.04),
+        dividend,
+      });
+    }
+  }
+}
+
+/** Sum of the last four quarters up to and including the report at this index. */
+export function getTrailing(reports: QuarterReport[], index: number, field: 'revenue' | 'profit' | 'deductedProfit' | 'operatingCash'): number {
+  return reports.slice(Math.max(0, index - 3), index + 1).reduce((sum, report) => sum + report[field], 0);
+}

@@ -1,0 +1,94 @@
+import { findCompany } from '../data/companies';
+import { toStockRecord } from '../data/stock-records';
+import type { SampleUser } from '../data/users';
+import { addUser, findUser, getUserByToken, signIn, VERIFICATION_CODE } from '../data/users';
+import type { Routes } from '../http';
+import { refuse, Reply } from '../http';
+import { forUser } from '../session';
+
+function toUserRecord(user: SampleUser): Record<string, unknown> {
+  const { password, settings, ...record } = user;
+  void password;
+  const searchRecords = settings.searchRecords.flatMap(({ _id }) => {
+    const company = findCompany(_id);
+    return company ? [toStockRecord(company)] : [];
+  });
+  return {
+    ...record,
+    avatar: '',
+    isAdmin: false,
+    publicUserGroupId: 'g-public',
+    userGroups: [{ _id: 'g-public', member: { role: 'creator' } }],
+    thirdPartyAccounts: {},
+    settings: { ...settings, searchRecords },
+  };
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Settings arrive with empty records for what doesn't change: those must not wipe anything. */
+function mergeSettings(target: Record<string, unknown>, changes: Record<string, unknown>): void {
+  for (const [key, value] of Object.entries(changes)) {
+    const current = target[key];
+    if (isRecord(value) && isRecord(current)) mergeSettings(current, value);
+    else if (!isRecord(value) || Object.keys(value).length) target[key] = value;
+  }
+}
+
+interface SignInBody {
+  accountName: string;
+  password: string;
+  verificationCode: string;
+}
+
+export const accountRoutes: Routes = {
+  'GET user/users/current': ({ token }) => {
+    if (!token) return new Reply(200);
+    const user = getUserByToken(token);
+    return user ? toUserRecord(user) : refuse(401, 'Please sign in first.');
+  },
+
+  'POST account/verification-code/phone': () => ({}),
+
+  'POST account/sign-up': ({ body }) => {
+    if (body.verificationCode !== VERIFICATION_CODE) return refuse(400, 'Invalid verification code.');
+    if (findUser(({ phoneNumber }) => phoneNumber === body.phoneNumber)) {
+      return refuse(400, 'Phone number already exists.');
+    }
+    addUser({ name: body.name, phoneNumber: body.phoneNumber, password: body.password });
+    return {};
+  },
+
+  'POST account/sign-in/by-account': ({ body }) => {
+    const { accountName, password, verificationCode } = body as SignInBody;
+    const user = findUser(({ phoneNumber, name }) => accountName === phoneNumber || accountName === name);
+    const isProven = password ? user?.password === password : verificationCode === VERIFICATION_CODE;
+    if (!user || !isProven) return refuse(400, 'Invalid account name or password.');
+    return new Reply(200, {}, { 'Set-Cookie': `jwt=${signIn(user)}; Path=/; SameSite=Lax` });
+  },
+
+  'PUT user/users/set-settings': forUser(({ body }, user) => {
+    mergeSettings(user.settings as unknown as Record<string, unknown>, body.settings ?? body);
+    return {};
+  }),
+
+  'PUT user/users/current/modify-password': forUser(({ body }, user) => {
+    if (body.verificationCode !== VERIFICATION_CODE) return refuse(400, 'Invalid verification code.');
+    user.password = body.password;
+    return {};
+  }),
+
+  'POST user/users/check-phone-number/{number}': ({ params }) => ({
+    exists: findUser(({ phoneNumber }) => phoneNumber === params['number']) !== undefined,
+  }),
+
+  'PUT user/users/current/bind-phone-number': forUser(({ body }, user) => {
+    user.phoneNumber = body.phoneNumber;
+    return {};
+  }),
+
+  'GET user/notifications/unread/count': forUser(() => ({ all: 3, postComment: 2, system: 1 })),
+  'PUT user/notifications/unread': forUser(() => ({})),
+  'PUT user/subscribed-notification/unread': forUser(() => ({})),
+};

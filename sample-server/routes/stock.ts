@@ -1,0 +1,45 @@
+import { companies, findCompany } from '../data/companies';
+import { toStockRecord } from '../data/stock-records';
+import { getFollowedState, getMemo } from '../data/user-stocks';
+import { getUserByToken } from '../data/users';
+import { getValuation } from '../data/valuation';
+import type { Routes } from '../http';
+import { refuse } from '../http';
+
+const MAX_RESULTS = 20;
+
+export const stockRoutes: Routes = {
+  'POST search': ({ body }) => {
+    const keyword = String(body.keyword ?? '')
+      .trim()
+      .toLowerCase();
+    if (body.stockTypes && !body.stockTypes.includes('company')) return [];
+    const rank = ({ stockCode, shortName, pinyin }: (typeof companies)[number]): number => {
+      const texts = [stockCode.toLowerCase(), shortName.toLowerCase(), pinyin];
+      if (texts.includes(keyword)) return 0;
+      if (texts.some((text) => text.startsWith(keyword))) return 1;
+      return texts.some((text) => text.includes(keyword)) ? 2 : 3;
+    };
+    return companies
+      .map((company) => ({ company, place: rank(company) }))
+      .filter(({ place }) => place < 3)
+      .sort((a, b) => a.place - b.place)
+      .slice(0, MAX_RESULTS)
+      .map(({ company }) => toStockRecord(company));
+  },
+
+  'GET stock/stocks/{stockType}/{exchange}/{stockCode}/{tickerId}': ({ params, token }) => {
+    const company = companies.find(
+      ({ exchange, tickerId }) => exchange === params['exchange'] && tickerId === Number(params['tickerId']),
+    );
+    if (!company || params['stockType'] !== 'company') return refuse(404, 'Stock not found.');
+    const user = getUserByToken(token);
+    const record = toStockRecord(company);
+    return user ? { ...record, ...getFollowedState(user, record), memo: getMemo(user, company._id) } : record;
+  },
+
+  'POST company/price-metrics/get-price-metrics-chart-info': ({ body }) => {
+    const company = findCompany(body.stockIds?.[0]);
+    return company ? getValuation(company, body) : refuse(404, 'Stock not found.');
+  },
+};

@@ -1,0 +1,37 @@
+import type { Connect } from 'vite';
+
+import { applyFaults } from './faults';
+import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
+import { accountRoutes } from './routes/account';
+import { siteRoutes } from './routes/site';
+import { stockRoutes } from './routes/stock';
+import { userDataRoutes } from './routes/user-data';
+
+/** Answers the app's requests from generated data; what users change lives in memory. */
+export function createSampleApi(): Connect.NextHandleFunction {
+  const routes = compileRoutes([accountRoutes, siteRoutes, stockRoutes, userDataRoutes]);
+  return (request, response) => {
+    const answer = async () => {
+      const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sample');
+      const path = pathname.replace(/^\/+/, '');
+      const body = await readBody(request);
+      const fault = await applyFaults(request, path);
+      if (fault) return fault;
+      const match = matchRoute(routes, request.method ?? 'GET', path);
+      if (!match) return refuse(404, `No such path: ${path}`);
+      return match.handler({
+        params: match.params,
+        query: readQuery(searchParams),
+        body,
+        token: readCookie(request, 'jwt'),
+      });
+    };
+    answer().then(
+      (result) => send(response, result),
+      (error: unknown) => {
+        console.error(error);
+        send(response, refuse(500, 'Internal Server Error'));
+      },
+    );
+  };
+}

@@ -1,0 +1,68 @@
+import { mkdirSync } from 'node:fs';
+
+import { chromium, devices } from 'playwright-core';
+import type { BrowserContext, CDPSession, Page } from 'playwright-core';
+
+import { findChromium } from '../../scripts/chromium.mjs';
+
+export interface Phone {
+  context: BrowserContext;
+  page: Page;
+  problems: string[];
+  cdp: CDPSession;
+  drag: (
+    from: [number, number],
+    to: [number, number],
+    options?: { steps?: number; beforeEnd?: () => Promise<void> },
+  ) => Promise<void>;
+  shot: (name: string) => Promise<void>;
+  close: () => Promise<void>;
+}
+
+export async function openPhone(baseURL: string): Promise<Phone> {
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: [
+      '--disable-gpu',
+      '--disable-quic',
+      '--no-first-run',
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+    ],
+  });
+  const context = await browser.newContext({
+    ...devices['iPhone 13'],
+    baseURL,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+  });
+  const page = await context.newPage();
+  const problems: string[] = [];
+  page.on('pageerror', (error) => problems.push(String(error)));
+  page.on('console', (message) => {
+    if (['error', 'warning'].includes(message.type())) problems.push(message.text());
+  });
+  const cdp = await context.newCDPSession(page);
+  mkdirSync('test-results', { recursive: true });
+  return {
+    context,
+    page,
+    problems,
+    cdp,
+    // Playwright has taps but no drags by touch: the DevTools protocol sends them.
+    async drag([x1, y1], [x2, y2], { steps = 12, beforeEnd } = {}) {
+      const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x: number, y: number) =>
+        cdp.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
+      await send('touchStart', x1, y1);
+      for (let i = 1; i <= steps; i++) {
+        await send('touchMove', x1 + ((x2 - x1) * i) / steps, y1 + ((y2 - y1) * i) / steps);
+        await page.waitForTimeout(16);
+      }
+      await beforeEnd?.();
+      await send('touchEnd', x2, y2);
+    },
+    shot: async (name) => void (await page.screenshot({ path: `test-results/${name}.png` })),
+    close: () => browser.close(),
+  };
+}

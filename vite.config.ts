@@ -1,0 +1,38 @@
+import { fileURLToPath, URL } from 'node:url';
+
+import vue from '@vitejs/plugin-vue';
+import { defineConfig } from 'vite';
+
+import { sampleApiPlugin } from './sample-server/plugin.ts';
+
+export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
+
+export default defineConfig(({ mode }) => ({
+  plugins: [vue(), sampleApiPlugin({ alias })],
+  resolve: { alias },
+  server: { host: '127.0.0.1', port: 5173 },
+  preview: { host: '127.0.0.1', port: 4173 },
+  build: {
+    // The test build also holds the gallery and the test pages.
+    outDir: mode === 'test' ? 'dist-test' : 'dist',
+    // What the UI kit itself supports; syntax only, nothing is polyfilled.
+    target: ['chrome89', 'safari16'],
+    sourcemap: false,
+    chunkSizeWarningLimit: 900,
+    reportCompressedSize: false,
+    rolldownOptions: {
+      // The UI kit's component modules only define classes, but do not say so: without
+      // this line every component of the kit is in the first download (+132 kB gzip).
+      treeshake: { moduleSideEffects: (id: string) => !/node_modules[\\/]@ionic[\\/]core[\\/]components[\\/]/.test(id) },
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'framework', test: /node_modules[\\/](@vue|vue|vue-router|pinia)[\\/]/, priority: 30 },
+            { name: 'ui-kit', test: /node_modules[\\/](@ionic|@stencil|ionicons)[\\/]/, priority: 20 },
+            { name: 'charts', test: /node_modules[\\/](chart\.js|@kurkle|chartjs-)/, priority: 10 },
+          ],
+        },
+      },
+    },
+  },
+}));
