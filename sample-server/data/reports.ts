@@ -85,6 +85,10 @@ function createReports(company: Company): QuarterReport[] {
 }
 
 /** Sum of the last four quarters up to and including the report at this index. */
-export function getTrailing(reports: QuarterReport[], index: number, field: 'revenue' | 'profit' | 'deductedProfit' | 'operatingCash'): number {
+export function getTrailing(
+  reports: QuarterReport[],
+  index: number,
+  field: 'revenue' | 'profit' | 'deductedProfit' | 'operatingCash',
+): number {
   return reports.slice(Math.max(0, index - 3), index + 1).reduce((sum, report) => sum + report[field], 0);
 }

@@ -11,6 +11,10 @@ export class RankedValues {
     this.values.splice(this.findIndex(value), 0, value);
   }
 
+  remove(value: number): void {
+    this.values.splice(this.findIndex(value), 1);
+  }
+
   private findIndex(value: number): number {
     let [low, high] = [0, this.values.length];
     while (low < high) {

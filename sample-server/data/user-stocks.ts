@@ -33,7 +33,10 @@ export function getGroups(user: SampleUser, type?: unknown): SampleGroup[] {
   return groups.filter((group) => group.userId === user._id && (!type || group.type === type));
 }
 
-export function addGroup(user: SampleUser, input: Partial<SampleGroup> & Pick<SampleGroup, 'name' | 'type'>): SampleGroup {
+export function addGroup(
+  user: SampleUser,
+  input: Partial<SampleGroup> & Pick<SampleGroup, 'name' | 'type'>,
+): SampleGroup {
   const group = { shareType: 'private', stockIds: [], ...input, _id: randomUUID(), userId: user._id };
   groups.push(group);
   return group;

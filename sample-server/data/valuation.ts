@@ -39,33 +39,33 @@ export function getValuation(company: Company, query: ValuationQuery): Record<st
   const today = getToday();
   const years = SPAN_YEARS[granularity];
   const start: Day = years ? addMonths(today, -12 * years) : company.ipoDay;
-  const rows = sampleSpan(
-    getPriceSeries(company).filter(({ day }) => day >= start),
-    granularity,
-    granularities,
-  );
+  const history = sampleSpan(getPriceSeries(company), granularity, granularities);
+  const firstIndex = history.findIndex(({ day }) => day >= start);
+  const rows = firstIndex < 0 ? [] : history.slice(firstIndex);
 
-  const ranked = new Map(leftMetricsNames.map((code) => [code, new RankedValues()]));
-  const priceMetricsList = rows.map((row) => {
-    const statistics: Record<string, unknown> = {};
-    for (const [code, values] of ranked) {
-      const value = row[code];
-      if (value == null) continue;
-      values.add(value);
-      statistics[code] = values.getLines(value);
-    }
-    const read = (code: string) => [code, code === INDUSTRY_MEDIAN ? getIndustryMedians(row, leftMetricsNames) : row[code]];
+  const lines = Object.fromEntries(
+    leftMetricsNames.map((code) => [code, getQuantileLines(history, rows.length, code)]),
+  );
+  const priceMetricsList = rows.map((row, index) => {
+    const read = (code: string) => [
+      code,
+      code === INDUSTRY_MEDIAN ? getIndustryMedians(row, leftMetricsNames) : row[code],
+    ];
+    const statistics = leftMetricsNames.flatMap((code) => {
+      const line = lines[code]?.[index];
+      return line ? [[code, line]] : [];
+    });
     return {
       date: toWireDate(row.day, company.areaCode),
       ...Object.fromEntries([...leftMetricsNames, ...rightMetricsNames].map(read)),
-      statistics,
+      statistics: Object.fromEntries(statistics),
     };
   });
 
   const allStatisticsData = Object.fromEntries(
-    [...ranked].flatMap(([code, values]) => {
-      const current = [...rows].reverse().find((row) => row[code] != null)?.[code];
-      return current == null ? [] : [[code, values.summarise(current)]];
+    leftMetricsNames.flatMap((code) => {
+      const summary = summarise(rows, code);
+      return summary ? [[code, summary]] : [];
     }),
   );
 
@@ -77,6 +77,28 @@ export function getValuation(company: Company, query: ValuationQuery): Record<st
     priceMetricsInfluencesList: [],
     fsMetricsList: createYearEnds(company, start, today),
   };
+}
+
+/** The lines of each of the last `count` days: the quantiles of as many days up to and including it. */
+function getQuantileLines(history: PriceRow[], count: number, code: string) {
+  const window = new RankedValues();
+  const firstIndex = history.length - count;
+  return history.flatMap((row, index) => {
+    const [value, leaving] = [row[code], history[index - count]?.[code]];
+    if (value != null) window.add(value);
+    if (leaving != null) window.remove(leaving);
+    if (index < firstIndex) return [];
+    return [value == null ? undefined : window.getLines(value)];
+  });
+}
+
+function summarise(rows: PriceRow[], code: string) {
+  const values = rows.flatMap((row) => row[code] ?? []);
+  const current = values[values.length - 1];
+  if (current === undefined) return undefined;
+  const ranked = new RankedValues();
+  for (const value of values) ranked.add(value);
+  return ranked.summarise(current);
 }
 
 /** The industry moves like the company, only calmer. */

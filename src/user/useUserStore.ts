@@ -1,0 +1,160 @@
+import { defineStore } from 'pinia';
+import { computed, ref, watch } from 'vue';
+
+import { accountApi } from '@/api/accountApi';
+import { currentUserHolder } from '@/api/currentUserHolder';
+import { hideLoading, showLoading } from '@/api/loading';
+import { showSuccessMessage, showUnknownError } from '@/api/toasts';
+import type { UserRecord } from '@/api/types';
+import { useRequest } from '@/api/useRequest';
+import { userApi } from '@/api/userApi';
+import { THEME_MODE } from '@/constants';
+import { $t } from '@/i18n/translate';
+import { clearCookies } from '@/platform/cookies';
+import { isNativePlatform } from '@/platform/isNativePlatform';
+import { NotificationPlugin } from '@/platform/nativePlugins';
+import { showConfirm } from '@/ui/dialogs';
+
+import { accountSheets } from './accountSheets';
+
+interface SignInForm {
+  accountName?: string;
+  phoneNumber?: string;
+  password?: string;
+  verificationCode?: string;
+}
+
+const RELOAD_LOADING_MS = 2000;
+
+function reportFailure(error: unknown): void {
+  if ((error as { __handled?: boolean } | undefined)?.__handled) return;
+  console.error(error instanceof Error ? error.message : error);
+  showUnknownError();
+}
+
+async function askForNotificationPermission(): Promise<void> {
+  const { havePermission, couldShowDialog } = await NotificationPlugin.hasNotificationPermission();
+  if (!havePermission && couldShowDialog) await NotificationPlugin.showNotificationPermissionDialog();
+}
+
+export const useUserStore = defineStore('user', () => {
+  const user = ref<UserRecord>();
+  /** This client draws only the day look, whatever the user chose elsewhere. */
+  const themeName = ref<string>(THEME_MODE.DAY);
+
+  const signInRequest = useRequest({ initStatus: 'success' });
+  const signUpRequest = useRequest({ initStatus: 'success' });
+  const fetchUserInfoRequest = useRequest({ initStatus: 'success' });
+  const changePasswordRequest = useRequest({ initStatus: 'success' });
+
+  const isBusy = computed(() =>
+    [signInRequest, signUpRequest, fetchUserInfoRequest].some(({ status }) => status.value === 'loading'),
+  );
+  watch(isBusy, (busy) => void (busy ? showLoading({ message: $t('loading...'), duration: 0 }) : hideLoading()));
+
+  async function signIn({ accountName, phoneNumber, password, verificationCode }: SignInForm): Promise<void> {
+    try {
+      await signInRequest.doRequest(
+        accountApi.signInByAccount({
+          accountName: accountName || phoneNumber,
+          password,
+          isApp: isNativePlatform(),
+          verificationCode,
+        }),
+      );
+      await showLoading({ message: $t('loading...'), duration: RELOAD_LOADING_MS });
+      location.reload();
+    } catch (error) {
+      reportFailure(error);
+    }
+  }
+
+  async function signUp(phoneNumber: string, name: string, password: string, verificationCode: string): Promise<void> {
+    try {
+      await signUpRequest.doRequest(accountApi.signUp(name, phoneNumber, password, verificationCode));
+    } catch (error) {
+      reportFailure(error);
+      return;
+    }
+    await signIn({ phoneNumber, password });
+  }
+
+  /** Never rejects: start-up and pull-to-refresh go on with the user they had. */
+  async function fetchUserInfo(): Promise<void> {
+    try {
+      const record = await fetchUserInfoRequest.doRequest<UserRecord | undefined>(userApi.getCurrent());
+      if (!record) return;
+      if (!record.phoneNumber) accountSheets.openPhoneBinding();
+      user.value = record;
+      currentUserHolder.setData(record);
+      if (isNativePlatform()) await askForNotificationPermission();
+    } catch (error) {
+      reportFailure(error);
+    }
+  }
+
+  async function changePassword(password: string, verificationCode: string): Promise<void> {
+    await changePasswordRequest.doRequest(userApi.modifyPassword(password, verificationCode));
+    showSuccessMessage($t('Password modified successfully.'));
+  }
+
+  async function unbindThirdParty(account: { source: string; thirdPartyAccountId: string }): Promise<void> {
+    await showLoading({ message: '加载中...', duration: 1500 });
+    try {
+      await userApi.thirdPartyUnbind(account.source, account.thirdPartyAccountId);
+    } finally {
+      await hideLoading();
+    }
+    delete user.value?.thirdPartyAccounts?.[account.source];
+  }
+
+  async function setTheme(name: string): Promise<void> {
+    const current = user.value;
+    if (!current || current.settings?.themeName === name) return;
+    await userApi.setSettings({ themeName: name });
+    current.settings = { ...current.settings, themeName: name };
+    current.lastUpdated = new Date();
+  }
+
+  async function forgetUser(): Promise<void> {
+    await clearCookies();
+    user.value = undefined;
+    currentUserHolder.setData(undefined);
+  }
+
+  async function signOut(isSilent = false): Promise<void> {
+    if (isSilent) return forgetUser();
+    const { confirmed } = await showConfirm({
+      title: $t('log out'),
+      message: $t('Are you sure to sign out?'),
+      bodyClass: 'text-center',
+      okTitle: $t('log out'),
+      cancelTitle: $t('cancel'),
+    });
+    if (!confirmed) return;
+    await forgetUser();
+    showSuccessMessage($t('Logout success'));
+  }
+
+  async function su(userId: string): Promise<void> {
+    await userApi.su(userId);
+    await fetchUserInfo();
+  }
+
+  return {
+    user,
+    themeName,
+    signInStatus: signInRequest.status,
+    signUpStatus: signUpRequest.status,
+    fetchUserInfoStatus: fetchUserInfoRequest.status,
+    changePasswordStatus: changePasswordRequest.status,
+    signIn,
+    signUp,
+    fetchUserInfo,
+    changePassword,
+    unbindThirdParty,
+    setTheme,
+    signOut,
+    su,
+  };
+});
