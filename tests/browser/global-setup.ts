@@ -1,4 +1,5 @@
 import { createServer, preview } from 'vite';
+import type {} from 'vitest';
 import type { TestProject } from 'vitest/node';
 
 declare module 'vitest' {
