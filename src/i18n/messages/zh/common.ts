@@ -1,0 +1,4 @@
+export default {
+  ok: '确定',
+  cancel: '取消',
+};
