@@ -1,0 +1,20 @@
+import { toastController } from '@ionic/vue';
+import type { ToastOptions } from '@ionic/vue';
+
+import { $t } from '@/i18n/translate';
+
+/** A short hint in the middle of the screen; doesn't wait for anything. */
+export function showToast(message: string, options: ToastOptions = {}): Promise<HTMLIonToastElement> {
+  const toast = toastController.create({ message, duration: 500, position: 'middle', mode: 'md', ...options });
+  void toast.then((element) => element.present());
+  return toast;
+}
+
+const report = (message: string, color: string): void =>
+  void showToast(message, { color, duration: 2000, position: 'top', mode: 'ios', cssClass: 'zov-toast' });
+
+export const showErrorMessage = (message: string): void => report(message, 'danger');
+export const showSuccessMessage = (message: string): void => report(message, 'success');
+export const showWarningMessage = (message: string): void => report(message, 'warning');
+
+export const showUnknownError = (): void => showErrorMessage($t('Something went wrong, please try again later.'));

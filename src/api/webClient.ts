@@ -1,0 +1,73 @@
+import type { ApiResponse, HttpClient, RequestOptions } from './httpClient';
+import { CancelError, joinUrl, RequestError, toQuery } from './httpClient';
+
+type Answer = Promise<ApiResponse>;
+type AnswerHandler = (response: ApiResponse) => ApiResponse | Answer;
+type FailureHandler = (failure: unknown) => Answer;
+
+export interface WebClient extends HttpClient {
+  addResponseHook: (onAnswer: AnswerHandler | undefined, onFailure?: FailureHandler) => void;
+}
+
+async function readAnswer(response: Response): Promise<ApiResponse> {
+  const text = await response.text();
+  let data: unknown = text || undefined;
+  try {
+    data = text ? JSON.parse(text) : undefined;
+  } catch {
+    // Not JSON: the text itself is the answer.
+  }
+  return { data, status: response.status, headers: Object.fromEntries(response.headers) };
+}
+
+/** Sends requests by the browser's own means; cookies travel to other origins too. */
+export function createWebClient(baseUrl: string, timeLimit: number): WebClient {
+  const hooks: [AnswerHandler | undefined, FailureHandler | undefined][] = [];
+
+  async function send(method: string, path: string, body: unknown, options: RequestOptions): Answer {
+    const { params, cancelToken, timeout = timeLimit, headers } = options;
+    const url = joinUrl(baseUrl, path);
+    const controller = new AbortController();
+    const abort = () => controller.abort();
+    if (cancelToken?.aborted) abort();
+    cancelToken?.addEventListener('abort', abort);
+    const timer = setTimeout(abort, timeout);
+    const isForm = body instanceof FormData;
+    try {
+      const response = await fetch(url + toQuery(params), {
+        method,
+        credentials: 'include',
+        headers: { ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }), ...headers },
+        body: isForm || body === undefined ? (body as FormData | undefined) : JSON.stringify(body),
+        signal: controller.signal,
+      });
+      const answer = await readAnswer(response);
+      if (response.ok) return answer;
+      throw new RequestError(`Request failed with status code ${answer.status}`, method, url, answer);
+    } catch (error) {
+      if (cancelToken?.aborted) throw new CancelError();
+      if (error instanceof RequestError) throw error;
+      const reason = controller.signal.aborted ? `timeout of ${timeout}ms exceeded` : 'Network Error';
+      throw new RequestError(reason, method, url);
+    } finally {
+      clearTimeout(timer);
+      cancelToken?.removeEventListener('abort', abort);
+    }
+  }
+
+  function request<T>(method: string, path: string, body: unknown, options: RequestOptions = {}) {
+    const answer = hooks.reduce<Answer>(
+      (result, [onAnswer, onFailure]) => result.then(onAnswer, onFailure),
+      send(method, path, body, options),
+    );
+    return answer as Promise<ApiResponse<T>>;
+  }
+
+  return {
+    get: (path, options) => request('GET', path, undefined, options),
+    delete: (path, options) => request('DELETE', path, options?.data, options),
+    post: (path, body, options) => request('POST', path, body, options),
+    put: (path, body, options) => request('PUT', path, body, options),
+    addResponseHook: (onAnswer, onFailure) => void hooks.push([onAnswer, onFailure]),
+  };
+}
