@@ -143,3 +143,114 @@ export const DIRECTORS_COMPANY_STATUS = {
   CURRENT: 'current',
   DELISTED: 'delisted',
 } as const;
+
+export interface ShareholdersTypeInfo {
+  type: 'majority' | 'nolimit' | 'fund' | 'fundCollection' | 'fundManager' | 'fundNolimit' | 'institution';
+  shareholdersLabel: string;
+  /** Message key of the capital that the holdings are measured against, or one for each market. */
+  capitalizationLabel: string | Partial<Record<string, string>>;
+  capitalizationDescription?: string | Partial<Record<string, string>>;
+  /** The operation of the company service that lists the holders. */
+  apiName: string;
+  hasFundHolding: boolean;
+  useGodEyes: boolean;
+}
+
+const OUTSTANDING_SHARES = {
+  capitalizationLabel: { a: 'O/S A', b: 'O/S B' },
+  capitalizationDescription: { a: 'Outstanding Shares A', b: 'Outstanding Shares B' },
+};
+const OUTSTANDING_SHARES_A = {
+  capitalizationLabel: 'O/S A',
+  capitalizationDescription: 'Outstanding Shares A',
+};
+const CAPITALIZATION_H = {
+  capitalizationLabel: 'O/S H',
+  capitalizationDescription: 'Captitalization H',
+};
+
+/** The kinds of shareholder lists of a company. */
+export const SHAREHOLDERS_TYPE_INFO = {
+  majority: {
+    type: 'majority',
+    shareholdersLabel: 'Top 10 shareholders to capitalization ratio',
+    capitalizationLabel: 'CPLA',
+    apiName: 'getMajorityShareholdersList',
+    hasFundHolding: false,
+    useGodEyes: true,
+  },
+  nolimit: {
+    type: 'nolimit',
+    shareholdersLabel: 'Top 10 nolimit shareholders to outstanding shares ratio',
+    ...OUTSTANDING_SHARES,
+    apiName: 'getNolimitShareholdersList',
+    hasFundHolding: false,
+    useGodEyes: true,
+  },
+  fund: {
+    type: 'fund',
+    shareholdersLabel: 'Fund holdings to outstanding shares ratio',
+    ...OUTSTANDING_SHARES_A,
+    apiName: 'getFundShareholdersList',
+    hasFundHolding: true,
+    useGodEyes: true,
+  },
+  fundCollection: {
+    type: 'fundCollection',
+    shareholdersLabel: 'Fund company holdings to outstanding shares ratio',
+    ...OUTSTANDING_SHARES_A,
+    apiName: 'getFundCollectionShareholdersList',
+    hasFundHolding: true,
+    useGodEyes: true,
+  },
+  fundManager: {
+    type: 'fundManager',
+    shareholdersLabel: 'Fund manager holdings to outstanding shares ratio',
+    ...OUTSTANDING_SHARES_A,
+    apiName: 'getFundManagerShareholdersList',
+    hasFundHolding: true,
+    useGodEyes: true,
+  },
+  cnFund: {
+    type: 'fund',
+    shareholdersLabel: 'Cn Fund holdings to H captitalization ratio',
+    ...CAPITALIZATION_H,
+    apiName: 'getFundShareholdersList',
+    hasFundHolding: true,
+    useGodEyes: true,
+  },
+  cnFundCollection: {
+    type: 'fundCollection',
+    shareholdersLabel: 'Cn Fund Company holdings to H captitalization ratio',
+    ...CAPITALIZATION_H,
+    apiName: 'getFundCollectionShareholdersList',
+    hasFundHolding: true,
+    useGodEyes: true,
+  },
+  cnFundManager: {
+    type: 'fundManager',
+    shareholdersLabel: 'Cn Fund manager holdings to H captitalization ratio',
+    ...CAPITALIZATION_H,
+    apiName: 'getFundManagerShareholdersList',
+    hasFundHolding: true,
+    useGodEyes: true,
+  },
+  fundNolimit: {
+    type: 'fundNolimit',
+    shareholdersLabel: 'Fund & Free circulation shareholders to effective shares ratio',
+    capitalizationLabel: 'EO/S A',
+    capitalizationDescription:
+      '<strong>Effective Outstanding Shares A</strong>. Exclude all those outstanding shareholders who owns more than <strong>5%</strong> of all capitalization',
+    apiName: 'getFundNolimitShareholdersList',
+    hasFundHolding: true,
+    useGodEyes: true,
+  },
+  institution: {
+    type: 'institution',
+    shareholdersLabel: 'Institutional holdings as a percentage of outstanding shares',
+    ...OUTSTANDING_SHARES,
+    apiName: 'getInstitutionShareholdersList',
+    hasFundHolding: false,
+    useGodEyes: true,
+  },
+} satisfies Record<string, ShareholdersTypeInfo>;

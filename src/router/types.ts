@@ -1,7 +1,7 @@
 import type { Component } from 'vue';
 
 import type { StockRecord } from '@/api/types';
-import type { SHAREHOLDERS_LIST_STRATEGY, ValueOf } from '@/constants';
+import type { ShareholdersTypeInfo } from '@/constants';
 
 /** What the display conditions read of the security on screen; every field may be missing. */
 export type DisplayedStock = Partial<StockRecord> & {
@@ -40,7 +40,7 @@ export interface RouteMeta {
   stockType?: string;
   tableName?: string;
   type?: string;
-  typeInfo?: ValueOf<typeof SHAREHOLDERS_LIST_STRATEGY>;
+  typeInfo?: ShareholdersTypeInfo;
 
   /** The tab carries the unread count of the notification category `type`. */
   isNotification?: boolean;
