@@ -1,0 +1,68 @@
+import { pick } from 'es-toolkit';
+
+import { ApiBase, segment } from './ApiBase';
+import type { Fields } from './requestFields';
+import type { Paging } from './types';
+
+export class BondIndexApi extends ApiBase {
+  getInfoDashBoard<T = unknown>(paging: Paging & Fields<'groupIds'> = {}) {
+    return this.client.post<T>(
+      'bond-index/hot-metrics/info-dashboard',
+      pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize', 'groupIds']),
+    );
+  }
+
+  getConstituentList<T = unknown>(filter: Fields<'stockId' | 'groupIds'>, paging: Paging = {}) {
+    return this.client.post<T>('bond-index/constituents/list', {
+      ...pick(filter, ['stockId', 'groupIds']),
+      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
+    });
+  }
+
+  getConstituentsPriceMetricsListByDate<T = unknown>(
+    { stockId, ...filter }: Fields<'stockId' | 'date' | 'metricsNames'>,
+    paging: Paging = {},
+  ) {
+    return this.client.post<T>(`bond-index/constituents/${segment(stockId)}/constituents-price-metrics-list-by-date`, {
+      ...pick(filter, ['date', 'metricsNames']),
+      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
+    });
+  }
+
+  getConstituentChangeHistory<T = unknown>(
+    filter: Fields<'stockCollectionId' | 'startDate' | 'endDate'>,
+    paging: Paging = {},
+  ) {
+    return this.client.post<T>('bond-index/constituents/consitutent-change-history', {
+      ...pick(filter, ['stockCollectionId', 'startDate', 'endDate']),
+      ...pick(paging, ['pageIndex', 'pageSize']),
+    });
+  }
+
+  getPriceMetricsList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag'>) {
+    return this.client.post<T>(
+      'bond-index/price-metrics/list',
+      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag']),
+    );
+  }
+
+  getClosePointVolatilityList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'daysSpan'>) {
+    return this.client.post<T>(
+      'bond-index/price-metrics/volatility-list',
+      pick(filter, ['stockId', 'startDate', 'endDate', 'daysSpan']),
+    );
+  }
+
+  getClosePointDrawDownList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'granularity'>) {
+    return this.client.post<T>(
+      'bond-index/price-metrics/drawdown-list',
+      pick(filter, ['stockId', 'startDate', 'endDate', 'granularity']),
+    );
+  }
+
+  getFollowedList<T = unknown>({ groupId }: Fields<'groupId'>) {
+    return this.client.post<T>('bond-index/bond-index/my-followed', { groupId });
+  }
+}
+
+export const bondIndexApi = new BondIndexApi();

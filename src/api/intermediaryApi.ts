@@ -1,0 +1,33 @@
+import { pick } from 'es-toolkit';
+
+import { ApiBase } from './ApiBase';
+import type { Fields } from './requestFields';
+import type { Paging } from './types';
+
+export class IntermediaryApi extends ApiBase {
+  getShareholdingsDashboard<T = unknown>({ market }: Fields<'market'>, paging: Paging = {}) {
+    return this.client.post<T>('intermediary/hot-metrics/dashboard', {
+      market,
+      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
+    });
+  }
+
+  getLatestShareholdingsList<T = unknown>(
+    filter: Fields<'stockIds' | 'selectedIndexId' | 'groupIds'>,
+    paging: Paging = {},
+  ) {
+    return this.client.post<T>('intermediary/shareholdings/latest', {
+      ...pick(filter, ['stockIds', 'selectedIndexId', 'groupIds']),
+      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
+    });
+  }
+
+  getAggregatedList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag' | 'metricsNames'>) {
+    return this.client.post<T>(
+      'intermediary/shareholdings/aggregated',
+      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag', 'metricsNames']),
+    );
+  }
+}
+
+export const intermediaryApi = new IntermediaryApi();
