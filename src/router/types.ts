@@ -30,6 +30,7 @@ export interface RouteMeta {
   chartNames?: string[];
   fundCollectionId?: number;
   fundCompanyType?: string;
+  indexesTypes?: string[];
   market?: string;
   metricsName?: string;
   metricsType?: string;
@@ -90,12 +91,15 @@ export interface RouteConfig {
   children?: RouteConfig[];
 }
 
+/** A component, or a function that loads one when its page is first shown: `() => import('…')`. */
+export type PageComponent = Component | (() => Promise<{ default: Component }>);
+
 /** A page of the phone app, at the place of the navigation node with the same names. */
 export interface ViewRouteConfig {
   name: string;
   /** Only for a page without a navigation node. */
   path?: string;
-  component?: Component;
+  component?: PageComponent;
   props?: Record<string, unknown>;
   meta?: RouteMeta;
   children?: ViewRouteConfig[];

@@ -1,0 +1,48 @@
+import { RouteMap } from './RouteMap';
+import type { JoinedRoute } from './RouteMap';
+import type { DisplayedStock, PageComponent, RouteMeta, ViewRouteConfig } from './types';
+
+/** A page of the phone app. */
+export interface ViewRoute {
+  /** The dotted route name; the page gets it as `componentName`. */
+  name: string;
+  path: string;
+  meta: RouteMeta;
+  props: Record<string, unknown> & { componentName: string };
+  component?: PageComponent;
+}
+
+const listAll = (routes: JoinedRoute[]): JoinedRoute[] =>
+  routes.flatMap((route) => [route, ...listAll(route.children ?? [])]);
+
+export class MobileRouteMap extends RouteMap {
+  readonly #viewRoutes = new Map<string, ViewRoute>();
+  /** Pages that show other pages as tabs. */
+  readonly #groups = new Set<string>();
+
+  /** Called once at start-up, with the pages of all features. */
+  override initViewRoutes(views: ViewRouteConfig[]): ViewRoute[] {
+    return listAll(super.initViewRoutes(views)).map(
+      ({ name, path, fullPath = path, meta, props, component, children }) => {
+        const route = { name, path: fullPath, meta, props: { ...props, componentName: name }, component };
+        this.#viewRoutes.set(name, route);
+        if (children?.length) this.#groups.add(name);
+        return route;
+      },
+    );
+  }
+
+  getViewRoute(name: string): ViewRoute | undefined {
+    return this.#viewRoutes.get(name);
+  }
+
+  /** The tabs of a page for a security, in the order of the navigation tree. */
+  getChildViewRoutes(name: string, stock?: DisplayedStock): ViewRoute[] {
+    return (this.routes.get(name)?.children ?? []).flatMap((child) => {
+      const view = this.#viewRoutes.get(child.name);
+      const isOffered = child.displayCallback?.(stock) ?? true;
+      if (!view || isOffered === 'invisible' || (stock && !isOffered)) return [];
+      return this.#groups.has(child.name) && !this.getChildViewRoutes(child.name, stock).length ? [] : [view];
+    });
+  }
+}
