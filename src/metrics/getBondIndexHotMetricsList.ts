@@ -1,0 +1,8 @@
+import type { AreaCode } from '@/constants';
+
+import { getHotMetricsGroupList } from './getHotMetricsGroupList';
+import { HOT_METRICS_CONFIG } from './HOT_METRICS_CONFIG';
+import type { HotMetricsListOptions } from './types';
+
+export const getBondIndexHotMetricsList = (areaCode: AreaCode, group: string, options?: HotMetricsListOptions) =>
+  getHotMetricsGroupList(HOT_METRICS_CONFIG.bond_index[areaCode], group, options);
