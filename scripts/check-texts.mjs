@@ -1,0 +1,110 @@
+// Checks that every text of the code has its Chinese wording, with the same arguments.
+import { readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+
+const SRC = 'src';
+const TEXTS = join(SRC, 'i18n', 'messages', 'zh');
+
+const CALL = /(?<![\w$])(?:\$t|tHtml|I18nMarker)\(/g;
+const COMMENT = /\/\*[\s\S]*?\*\/|(?<=^|\s)\/\/.*$|<!--[\s\S]*?-->/gm;
+const STRING = /'(?:\\.|[^'\\])*'|"(?:\\.|[^"\\])*"|`(?:\\.|[^`\\])*`/y;
+
+const listFiles = (folder) =>
+  readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
+    const path = join(folder, entry.name);
+    return entry.isDirectory() ? listFiles(path) : /\.(ts|vue)$/.test(entry.name) ? [path] : [];
+  });
+
+const readLiteral = (literal) =>
+  literal
+    .slice(1, -1)
+    .replace(/\\(?:u([\da-f]{4})|(n)|([\s\S]))/gi, (_, code, line, char) =>
+      code ? String.fromCharCode(parseInt(code, 16)) : line ? '\n' : char,
+    );
+
+/** The literal keys that the first argument of a call can give: one, or both branches of a choice. */
+function readKeys(source, start) {
+  const keys = [];
+  let depth = 0;
+  let before = '';
+  for (let index = start; index < source.length; index++) {
+    const char = source[index];
+    STRING.lastIndex = index;
+    const literal = STRING.exec(source)?.[0];
+    if (literal) {
+      index += literal.length - 1;
+      const isResult = depth === 0 && /^$|[?:|&]$/.test(before) && !/^\s*[=!]==/.test(source.slice(index + 1));
+      if (isResult && !(literal[0] === '`' && literal.includes('${'))) keys.push(readLiteral(literal));
+      before = literal;
+    } else if ('([{'.includes(char)) {
+      depth++;
+    } else if (')]}'.includes(char)) {
+      if (--depth < 0) break;
+    } else if (char === ',' && depth === 0) {
+      break;
+    }
+    if (!literal && char.trim()) before = char;
+  }
+  return keys;
+}
+
+const ARGUMENT = /\s*(\w+)\s*(?:\}|,\s*(?:select|plural)\s*,)/y;
+const CASE = /\s*(=?\w+)\s*\{/y;
+
+function match(pattern, message, start) {
+  pattern.lastIndex = start;
+  return pattern.exec(message);
+}
+
+/** Notes the arguments of a message with the cases that they choose from; returns where the text ends. */
+function readText(message, start, found) {
+  let index = start;
+  while (index < message.length && message[index] !== '}') {
+    const argument = message[index++] === '{' && match(ARGUMENT, message, index);
+    if (!argument) continue;
+    const [source, name] = argument;
+    found.add(name);
+    index += source.length;
+    if (source.endsWith('}')) continue;
+    for (let choice = match(CASE, message, index); choice; choice = match(CASE, message, index)) {
+      found.add(`${name}: ${choice[1]}`);
+      index = readText(message, index + choice[0].length, found) + 1;
+    }
+    index = message.indexOf('}', index) + 1 || message.length;
+  }
+  return index;
+}
+
+function getArguments(message) {
+  const found = new Set();
+  readText(message, 0, found);
+  return [...found].sort().join();
+}
+
+const texts = new Map();
+const problems = [];
+for (const file of listFiles(TEXTS)) {
+  const { default: messages } = await import(`data:text/javascript,${encodeURIComponent(readFileSync(file, 'utf8'))}`);
+  for (const [key, text] of Object.entries(messages)) {
+    const name = basename(file);
+    if (!text) problems.push(`${file}: no text for '${key}'`);
+    if (texts.has(key)) problems.push(`${file}: '${key}' also stands in ${texts.get(key)}`);
+    if (getArguments(key) !== getArguments(text)) problems.push(`${file}: other arguments than in '${key}': '${text}'`);
+    texts.set(key, name);
+  }
+}
+
+const used = new Set();
+for (const file of listFiles(SRC).filter((path) => !path.startsWith(TEXTS))) {
+  const source = readFileSync(file, 'utf8').replace(COMMENT, '');
+  const keys = new Set([...source.matchAll(CALL)].flatMap((call) => readKeys(source, call.index + call[0].length)));
+  const missing = [...keys].filter((key) => key && !texts.has(key));
+  if (missing.length) problems.push(`${file}: no Chinese text for\n${missing.map((key) => `    ${key}`).join('\n')}`);
+  keys.forEach((key) => used.add(key));
+}
+
+if (problems.length) {
+  console.error(problems.join('\n'));
+  process.exit(1);
+}
+console.log(`${used.size} texts of the code have their Chinese wording`);
