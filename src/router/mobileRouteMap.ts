@@ -1,3 +1,4 @@
+import { mobileRoots } from './mobileRoots';
 import { RouteMap } from './RouteMap';
 import type { JoinedRoute } from './RouteMap';
 import type { DisplayedStock, PageComponent, RouteMeta, ViewRouteConfig } from './types';
@@ -46,3 +47,5 @@ export class MobileRouteMap extends RouteMap {
     });
   }
 }
+
+export const mobileRouteMap = new MobileRouteMap(...mobileRoots);

@@ -1,0 +1,56 @@
+import type { LocationQuery, RouteLocationNormalized, Router } from 'vue-router';
+import { useRoute, useRouter } from 'vue-router';
+
+import { PageStateUtil } from './PageStateUtil';
+
+const pendingNavigations = new WeakMap<Router, RouteLocationNormalized | null>();
+
+function isNavigating(router: Router): boolean {
+  return Boolean(pendingNavigations.get(router));
+}
+
+function trackNavigations(router: Router): void {
+  if (pendingNavigations.has(router)) return;
+  pendingNavigations.set(router, null);
+  router.beforeEach((to) => void pendingNavigations.set(router, to));
+  router.afterEach((to) => {
+    if (pendingNavigations.get(router) === to) pendingNavigations.set(router, null);
+  });
+}
+
+export interface PageAddress {
+  /** The tab that the address names for a page; nothing while another page is on screen. */
+  getTab: (name: string) => string | undefined;
+  /** Names the way to a page in the address, for those pages above it that are to stand there. */
+  writeTabs: (name: string, isNamed: (parentName: string) => boolean) => void;
+}
+
+/** The tabs in the query of the address that the calling page was opened with. */
+export function usePageAddress(): PageAddress {
+  const route = useRoute();
+  const router = useRouter();
+  const { path } = route;
+  trackNavigations(router);
+
+  return {
+    getTab(name) {
+      const value = route.path === path && route.query[PageStateUtil.getActivePageNameQueryStringKey(name)];
+      return typeof value === 'string' ? value : undefined;
+    },
+
+    writeTabs(name, isNamed) {
+      // A replacement would cancel a navigation that waits for its page to load.
+      if (route.path !== path || isNavigating(router)) return;
+      const query: LocationQuery = Object.fromEntries(
+        Object.entries(route.query).filter(([key]) => !key.endsWith('-active')),
+      );
+      const segments = name.split('.');
+      for (let i = 1; i < segments.length; i++) {
+        const parentName = segments.slice(0, i).join('.');
+        const key = PageStateUtil.getActivePageNameQueryStringKey(parentName);
+        if (key in route.query || isNamed(parentName)) query[key] = segments[i] as string;
+      }
+      if (JSON.stringify(query) !== JSON.stringify(route.query)) void router.replace({ query });
+    },
+  };
+}

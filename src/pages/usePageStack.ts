@@ -1,0 +1,32 @@
+import { inject, onBeforeUnmount, provide } from 'vue';
+import type { InjectionKey } from 'vue';
+
+import { PageStateUtil } from './PageStateUtil';
+import type { StateController } from './StateController';
+import type { PageAddress } from './usePageAddress';
+import { usePageAddress } from './usePageAddress';
+import { useStateControllerStore } from './useStateControllerStore';
+
+interface PageStack {
+  controller: StateController;
+  address: PageAddress;
+}
+
+const pageStack: InjectionKey<PageStack> = Symbol('stateController');
+
+/** The page stack of the calling container; the outermost one opens it and closes it. */
+export function usePageStack(): PageStack {
+  const outer = inject(pageStack, undefined);
+  if (outer) return outer;
+
+  const { addStateController, removeStateController } = useStateControllerStore();
+  const address = usePageAddress();
+  const controller = addStateController((name) => {
+    PageStateUtil.storeParentPagesState(name);
+    address.writeTabs(name, (parentName) => controller.hasContainer(parentName));
+  });
+  onBeforeUnmount(() => removeStateController(controller));
+  const stack = { controller, address };
+  provide(pageStack, stack);
+  return stack;
+}

@@ -1,0 +1,26 @@
+import { defineStore } from 'pinia';
+
+import { StateController } from './StateController';
+
+/** The open page stacks: the tab's page, then every page opened above it. */
+export const useStateControllerStore = defineStore('state_controller_manager_cache', () => {
+  let controllers: StateController[] = [];
+
+  function addStateController(onActivated: StateController['onActivated']): StateController {
+    controllers[controllers.length - 1]?.minimumPageCache();
+    const controller = new StateController(onActivated);
+    controllers.push(controller);
+    return controller;
+  }
+
+  function removeStateController(controller: StateController): void {
+    controllers = controllers.filter((other) => other !== controller);
+  }
+
+  function clearStateControllers(): void {
+    for (const controller of controllers) controller.clear();
+    controllers = [];
+  }
+
+  return { addStateController, removeStateController, clearStateControllers };
+});

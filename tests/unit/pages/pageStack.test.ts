@@ -1,0 +1,109 @@
+import { describe, expect, it, vi } from 'vitest';
+import { nextTick, shallowRef } from 'vue';
+
+import { StateController } from '@/pages/StateController';
+import type { PageSlot } from '@/pages/StateController';
+import { usePageSlot } from '@/pages/usePageSlot';
+import type { ViewRoute } from '@/router/mobileRouteMap';
+
+const flush = () => new Promise((resolve) => setTimeout(resolve));
+
+/** A place of a page that writes down what the page is told. */
+function createSlot(name: string, log: string[], component = Promise.resolve({})): PageSlot {
+  const page = {
+    onActive: () => log.push(`${name} active`),
+    onEnter: () => log.push(`${name} enter`),
+    onDeactive: () => log.push(`${name} left`),
+  };
+  return usePageSlot(() => component, shallowRef(page));
+}
+
+function createStack() {
+  const log: string[] = [];
+  const controller = new StateController((name) => log.push(`= ${name}`));
+  const add = (name: string, children: string[], activePageIndex = 0, slots?: PageSlot[]) =>
+    controller.set(name, {
+      childPages: children.map((child) => ({ name: `${name}.${child}` }) as ViewRoute),
+      activePageIndex,
+      childRefPages: slots ?? children.map((child) => createSlot(child, log)),
+    });
+  const take = async () => {
+    await flush();
+    return log.splice(0);
+  };
+  return { controller, add, take, log };
+}
+
+describe('a page stack', () => {
+  it('opens the chosen page of every level and tells each page once', async () => {
+    const { controller, add, take } = createStack();
+    add('a', ['x', 'y']);
+    add('a.x', ['x1', 'x2'], 1); // mounted with its page, while that page is created
+    expect(await take()).toEqual(['x active', 'x2 active', '= a.x.x2']);
+
+    void controller.activate('a', 1);
+    expect(await take()).toEqual(['x left', 'x2 left', 'y active', '= a.y']);
+    void controller.activate('a', 0);
+    expect(await take()).toEqual(['y left', 'x enter', 'x2 enter', '= a.x.x2']);
+    void controller.activate('a.x', 1);
+    expect(await take()).toEqual(['x2 enter', '= a.x.x2']);
+  });
+
+  it('opens a container that appears only after its page is shown', async () => {
+    const { controller, add, take } = createStack();
+    add('a', ['x', 'y']);
+    await take();
+    add('a.x', ['x1']);
+    expect(await take()).toEqual(['x1 active', '= a.x.x1']);
+    void controller.activate('a', 1);
+    await take();
+    controller.remove('a.x');
+    add('a.x', ['x1', 'x2']);
+    void controller.activate('a.x', 1); // off screen: only remembered
+    expect(await take()).toEqual([]);
+    void controller.activate('a', 0);
+    expect(await take()).toEqual(['y left', 'x enter', 'x2 active', '= a.x.x2']);
+  });
+
+  it('shows the page chosen last when an earlier one loads slowly', async () => {
+    const { controller, add, take, log } = createStack();
+    let arrive = (_: object) => {};
+    const slow = new Promise<object>((resolve) => (arrive = resolve));
+    add('a', ['x', 'y'], 0, [createSlot('x', log, slow), createSlot('y', log)]);
+    await take();
+    void controller.activate('a', 1);
+    expect(await take()).toEqual(['y active', '= a.y']);
+    arrive({});
+    expect(await take()).toEqual([]);
+    void controller.activate('a', 0);
+    expect(await take()).toEqual(['y left', 'x active', '= a.x']);
+  });
+
+  it('keeps eight pages, and one when another stack opens above', async () => {
+    const { controller, add, take } = createStack();
+    const names = [...'abcdefghi'];
+    add('p', names);
+    await take();
+    for (let index = 1; index < 9; index++) {
+      void controller.activate('p', index);
+      await take();
+    }
+    void controller.activate('p', 1);
+    expect(await take()).toContain('b enter');
+    void controller.activate('p', 0);
+    expect(await take()).toContain('a active');
+    controller.minimumPageCache();
+    void controller.activate('p', 1);
+    expect(await take()).toContain('b active');
+  });
+});
+
+it('a page that can not be loaded can be tried again', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  const load = vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({});
+  const slot = usePageSlot(load, shallowRef(null));
+  expect([await slot.load(), slot.hasFailed.value]).toEqual([false, true]);
+  expect([await slot.load(), slot.hasFailed.value]).toEqual([true, false]);
+  await nextTick();
+  expect(error).toHaveBeenCalledOnce();
+});
