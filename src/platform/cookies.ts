@@ -1,0 +1,22 @@
+import { CapacitorCookies } from '@capacitor/core';
+
+import { isNativePlatform } from './isNativePlatform';
+
+/** Forgets every cookie: the shell's store on a device, those that the page can reach in a browser. */
+export async function clearCookies(): Promise<void> {
+  if (isNativePlatform()) {
+    await CapacitorCookies.clearAllCookies();
+    return;
+  }
+  for (const pair of document.cookie.split(/;\s*/).filter(Boolean)) {
+    document.cookie = `${pair.split('=')[0]}=; Path=/; Max-Age=0`;
+  }
+}
+
+export async function setCookie(origin: string, key: string, value: string): Promise<void> {
+  if (isNativePlatform()) await CapacitorCookies.setCookie({ url: origin, key, value });
+  else document.cookie = `${key}=${encodeURIComponent(value)}; Path=/; SameSite=Lax`;
+}
+
+/** Whether the page's cookies hold one of this name; its value is the server's business. */
+export const hasCookie = (key: string): boolean => document.cookie.includes(`${key}=`);
