@@ -14,17 +14,11 @@ import type {
   ValueOf,
   WEIGHTING_TYPE,
 } from '@/constants';
+import type { ColorSettings } from '@/format/getColorSign';
 
 export type StatisticsDataType = ValueOf<typeof STATISTICS_DATA_TYPE>;
 export type WeightingType = ValueOf<typeof WEIGHTING_TYPE>;
 type DataSetKey = ValueOf<typeof DATA_SET_KEY>;
-
-/** When a value counts as high or low; without bounds its sign decides. */
-export interface ColorSettings {
-  lower?: number;
-  upper?: number;
-  isOppsite?: boolean;
-}
 
 /** What a hot metric is and which span it covers. */
 export interface HotMetricsDefinition {
