@@ -40,7 +40,7 @@ export class BondIndexHeaderMetricsUtil {
   static getPriceMetricsList(
     stock: IndexStock,
     names: readonly string[],
-    { $t: t = $t }: { $t?: (key: string) => string } = {},
+    { $t: t = $t }: { $t?: typeof $t } = {},
   ): HeaderMetrics[] {
     return names.flatMap((name) => {
       const fact = FACTS[name]?.(stock, t);

@@ -42,7 +42,7 @@ export class CompanyHeaderMetricsUtil {
   static getPriceMetricsList(
     stock: CompanyStock,
     names: readonly string[],
-    { $t: t = $t }: { $t?: (key: string) => string } = {},
+    { $t: t = $t }: { $t?: typeof $t } = {},
   ): HeaderMetrics[] {
     const { areaCode, fsTableType, priceMetrics, stockType } = stock;
     const definitions =

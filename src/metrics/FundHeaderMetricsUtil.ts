@@ -33,7 +33,7 @@ function getFundTypeLabel({ indexFundFlag, fundFirstLevel, fundSecondLevel }: Fu
   return fundSecondLevel && FUND_KIND_LABELS[fundSecondLevel];
 }
 
-function describeFundType(stock: FundStock, t: (key: string) => string): string | undefined {
+function describeFundType(stock: FundStock, t: typeof $t): string | undefined {
   const label = getFundTypeLabel(stock);
   const flags = TYPE_FLAGS.filter((flag) => stock[flag]).map((flag) => t(FUND_KIND_LABELS[flag]));
   return `${label ? t(label) : ''}${flags.length ? `(${flags.join(',')})` : ''}` || undefined;
@@ -71,7 +71,7 @@ export class FundHeaderMetricsUtil {
   static getFluidMetricsList(
     stock: FundStock,
     requests: readonly (Omit<HotMetricsRequest, 'metricsType'> & { metricsType?: string })[],
-    { $t: t = $t }: { $t?: (key: string) => string } = {},
+    { $t: t = $t }: { $t?: typeof $t } = {},
   ): HeaderMetrics[] {
     const { areaCode, lastFsMetrics, marginTradingAndSecuritiesLendingFlag } = stock;
     return requests.flatMap(({ metricsType = '', ...request }): HeaderMetrics[] => {

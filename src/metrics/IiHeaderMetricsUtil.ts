@@ -45,7 +45,7 @@ export class IiHeaderMetricsUtil {
   static getPriceMetricsList(
     stock: IiStock,
     names: readonly string[],
-    { $t: t = $t }: { $t?: (key: string) => string } = {},
+    { $t: t = $t }: { $t?: typeof $t } = {},
   ): HeaderMetrics[] {
     const { areaCode, priceMetrics, stockType } = stock;
     const getFsConfig = stockType === 'industry' ? getIndustryFsConfig : getIndexFsConfig;

@@ -1,4 +1,9 @@
+import { registerMessages } from '@/i18n/catalogue';
+import help from '@/i18n/messages/zh/large/help';
+
 import type { MetricsDescription } from './types';
+
+registerMessages(help);
 
 const AVAILABLE_FOR_SALE_REMOVED =
   'Under Document No. 15 of 2018 of the Ministry of Finance, this item was <span class="text-danger">removed</span> from the statements; debt instruments moved to other debt investments, equity instruments to other equity instrument investments.';

@@ -1,3 +1,4 @@
+import './metricsTexts';
 import { BASE_HOT_METRICS } from './data/BASE_HOT_METRICS';
 import type { HotMetricsDefinition } from './types';
 

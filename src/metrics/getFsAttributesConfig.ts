@@ -1,5 +1,6 @@
 import type { AreaCode } from '@/constants';
 
+import './metricsTexts';
 import type { FsConfigTable } from './types';
 
 export const FS_ATTRIBUTES_CONFIG: Partial<Record<AreaCode, FsConfigTable>> = {

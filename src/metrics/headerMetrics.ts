@@ -1,5 +1,6 @@
-import type { AreaCode } from '@/constants';
 import type { HotMetrics } from '@/api/types';
+import type { AreaCode } from '@/constants';
+import type { $t } from '@/i18n/translate';
 
 import type { HotMetricsTree, MetricsDefinition } from './types';
 
@@ -35,7 +36,7 @@ export interface HotMetricsRequest {
 }
 
 /** What a fact says about a security; nothing when the security does not have it. */
-export type HeaderFact<S> = (stock: S, t: (key: string) => string) => Omit<HeaderMetrics, 'name'> | undefined;
+export type HeaderFact<S> = (stock: S, t: typeof $t) => Omit<HeaderMetrics, 'name'> | undefined;
 
 export interface HotMetricsStock {
   areaCode: AreaCode;

@@ -2,6 +2,7 @@ import type { AreaCode } from '@/constants';
 import { ROW_TYPE } from '@/constants';
 import { cloneDeep } from 'es-toolkit';
 
+import './metricsTexts';
 import type { FsConfig, MetricsDefinition } from './types';
 
 type Tables = Record<string, Record<string, Record<string, MetricsDefinition>>>;

@@ -6,13 +6,11 @@ import { isNativePlatform } from '@/platform/isNativePlatform';
 import { METRICS_DESCRIPTIONS } from './METRICS_DESCRIPTIONS';
 import type { MetricsDescription } from './types';
 
-type Translate = (key: string) => string;
-
 /** The native shell serves the app from its own origin, where no help articles are. */
 const toSiteLinks = (html: string): string =>
   isNativePlatform() ? html.replace(/href=(["'])\/wiki\//g, `href=$1https://${SITE_HOST}/wiki/`) : html;
 
-function renderFormula(formula: string, contextLabel: string | undefined, t: Translate): string {
+function renderFormula(formula: string, contextLabel: string | undefined, t: typeof $t): string {
   const context = contextLabel ? `(${t(contextLabel)})` : '';
   const marked = formula
     .replace(/\s*\|\|\s*0/g, '')
@@ -24,7 +22,7 @@ function renderFormula(formula: string, contextLabel: string | undefined, t: Tra
   return formatFormulaText(marked).replace(/\|\|/g, () => t('||'));
 }
 
-function renderLinks({ urls = [], titles = [] }: MetricsDescription, t: Translate): string {
+function renderLinks({ urls = [], titles = [] }: MetricsDescription, t: typeof $t): string {
   if (!urls.length) return '';
   const links = urls.map((slug, index) => `<a href="/wiki/${slug}" target="_blank">${t(titles[index] ?? slug)}</a>`);
   return `<div class="mt-3">${t('Please refer to wiki for more:')} ${links.join(', ')}</div>`;
@@ -37,7 +35,7 @@ export class MetricsTooltipUtil {
     fieldName: string,
     formula?: string,
     contextLabel?: string,
-    { $t: t = $t }: { $t?: Translate } = {},
+    { $t: t = $t }: { $t?: typeof $t } = {},
   ): string | undefined {
     const entry = METRICS_DESCRIPTIONS[tableName]?.[fieldName] ?? {};
     const description = entry.description && t(entry.description);

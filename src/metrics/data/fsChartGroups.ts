@@ -1,4 +1,4 @@
-import type { AreaCode, StockType } from '@/constants';
+import type { AreaCode } from '@/constants';
 
 import type { FsChartGroup } from '../types';
 
