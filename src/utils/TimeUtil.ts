@@ -1,0 +1,3 @@
+export const TimeUtil = {
+  sleep: (milliseconds: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, milliseconds)),
+};
