@@ -1,4 +1,4 @@
-import xss from 'xss';
+import { FilterXSS } from 'xss';
 
 import { OLD_STOCK_TOOLTIP_ATTRIBUTE, TOOLTIP_ATTRIBUTES } from './postReferenceNames';
 
@@ -19,7 +19,7 @@ const ATTRIBUTES: Record<string, string[]> = {
   ...Object.fromEntries(LOOK_ONLY.map((tag) => [tag, LOOK])),
 };
 
-const filter = new xss.FilterXSS({
+const filter = new FilterXSS({
   whiteList: ATTRIBUTES,
   stripIgnoreTagBody: true,
   css: {
