@@ -6,6 +6,9 @@ const SRC = 'src';
 const TEXTS = join(SRC, 'i18n', 'messages', 'zh');
 
 const CALL = /(?<![\w$])(?:\$t|tHtml|I18nMarker)\(/g;
+/** Tables of these folders hold message keys as plain data. */
+const DATA_FOLDER = /^src\/(?:router|fs|metrics)\//;
+const DATA_KEY = /(?<![\w.])["']?(?:text|label|title)["']?:\s*(?='|")/g;
 const COMMENT = /\/\*[\s\S]*?\*\/|(?<=^|\s)\/\/.*$|<!--[\s\S]*?-->/gm;
 const STRING = /'(?:\\.|[^'\\])*'|"(?:\\.|[^"\\])*"|`(?:\\.|[^`\\])*`/y;
 
@@ -97,7 +100,8 @@ for (const file of listFiles(TEXTS)) {
 const used = new Set();
 for (const file of listFiles(SRC).filter((path) => !path.startsWith(TEXTS))) {
   const source = readFileSync(file, 'utf8').replace(COMMENT, '');
-  const keys = new Set([...source.matchAll(CALL)].flatMap((call) => readKeys(source, call.index + call[0].length)));
+  const places = [...source.matchAll(CALL), ...(DATA_FOLDER.test(file) ? source.matchAll(DATA_KEY) : [])];
+  const keys = new Set(places.flatMap((place) => readKeys(source, place.index + place[0].length)));
   const missing = [...keys].filter((key) => key && !texts.has(key));
   if (missing.length) problems.push(`${file}: no Chinese text for\n${missing.map((key) => `    ${key}`).join('\n')}`);
   keys.forEach((key) => used.add(key));
