@@ -167,4 +167,6 @@ export default {
   'log out': '退出登录',
   'Are you sure to sign out?': '确定要退出登录吗？',
   'Logout success': '已退出登录',
+  'Something went wrong, please try again later.': '出错了，请稍后重试。',
+  'The time period format is incorrect': '时间区间格式不正确',
 };
