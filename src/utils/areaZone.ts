@@ -8,6 +8,8 @@ const ZONES: Record<AreaCode, { name: string; fixedSince?: number; offset?: numb
 };
 
 const HOUR_MS = 3_600_000;
+/** Shorter than any summer time, so that no change can hide between equal ends. */
+const BLOCK_HOURS = 14 * 24;
 const MINUTE_MS = 60_000;
 
 const formatters = new Map<string, Intl.DateTimeFormat>();
@@ -30,6 +32,9 @@ function getFormatter(zone: string): Intl.DateTimeFormat {
 }
 
 function readOffset(hour: number, zone: string): number {
+  const key = `${zone} ${hour}`;
+  const known = offsets.get(key);
+  if (known !== undefined) return known;
   const time = hour * HOUR_MS;
   const parts = Object.fromEntries(
     getFormatter(zone)
@@ -37,7 +42,9 @@ function readOffset(hour: number, zone: string): number {
       .map(({ type, value }) => [type, Number(value)]),
   ) as Record<'year' | 'month' | 'day' | 'hour' | 'minute', number>;
   const wallTime = Date.UTC(parts.year, parts.month - 1, parts.day, parts.hour, parts.minute);
-  return Math.round((wallTime - time) / MINUTE_MS);
+  const offset = Math.round((wallTime - time) / MINUTE_MS);
+  offsets.set(key, offset);
+  return offset;
 }
 
 /** Minutes by which the area's clock is ahead of UTC at an instant. */
@@ -46,12 +53,9 @@ export function getAreaOffset(time: number, areaCode: AreaCode): number {
   if (offset !== undefined && fixedSince !== undefined && time >= fixedSince) return offset;
   if (Number.isNaN(time)) return 0;
   const hour = Math.floor(time / HOUR_MS);
-  const key = `${name} ${hour}`;
-  const known = offsets.get(key);
-  if (known !== undefined) return known;
-  const found = readOffset(hour, name);
-  offsets.set(key, found);
-  return found;
+  const blockStart = Math.floor(hour / BLOCK_HOURS) * BLOCK_HOURS;
+  const startOffset = readOffset(blockStart, name);
+  return startOffset === readOffset(blockStart + BLOCK_HOURS, name) ? startOffset : readOffset(hour, name);
 }
 
 /** The same for a time on the area's clock, given as if it were UTC. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { ManipulateType } from 'dayjs';
+import type { Dayjs, ManipulateType } from 'dayjs';
 import { cloneDeep, groupBy } from 'es-toolkit';
 
 import type { AreaCode, DateFlag } from '@/constants';
@@ -24,11 +24,17 @@ interface SamplingOptions {
   areaCode?: AreaCode;
 }
 
-const PERIOD_PATTERNS: Partial<Record<DateFlag, string>> = {
-  [DATE_FLAG.YEAR]: 'YYYY',
-  [DATE_FLAG.QUARTER]: 'YYYY-Q',
-  [DATE_FLAG.MONTH]: 'YYYY-MM',
-  [DATE_FLAG.WEEK]: 'GGGG-WW',
+const DAY_MS = 86_400_000;
+/** The first day of the epoch was a Thursday. */
+const EPOCH_WEEKDAY = 3;
+
+/** One number per period; far quicker than a formatted text. */
+const PERIOD_KEYS: Partial<Record<DateFlag, (date: Dayjs) => number>> = {
+  [DATE_FLAG.YEAR]: (date) => date.year(),
+  [DATE_FLAG.QUARTER]: (date) => date.year() * 4 + date.quarter(),
+  [DATE_FLAG.MONTH]: (date) => date.year() * 12 + date.month(),
+  [DATE_FLAG.WEEK]: (date) =>
+    Math.floor((Date.UTC(date.year(), date.month(), date.date()) / DAY_MS + EPOCH_WEEKDAY) / 7),
 };
 
 const getDate = (point: DatedPoint): Date | string => point.date;
@@ -43,12 +49,17 @@ function splitIntoGroups<T extends DatedPoint>(points: readonly T[], groupKey: s
   return Object.values(groups).map(sortByDate);
 }
 
-function splitIntoPeriods<T extends DatedPoint>(points: readonly T[], pattern: string, areaCode?: AreaCode): T[][] {
-  const getPeriod = ({ date }: T) => (areaCode ? AreaTimeUtil.toAreaTime(date, areaCode) : dayjs(date)).format(pattern);
-  const periods = new Map<string, T[]>();
+function splitIntoPeriods<T extends DatedPoint>(
+  points: readonly T[],
+  getKey: (date: Dayjs) => number,
+  areaCode: AreaCode | undefined,
+): T[][] {
+  const periods = new Map<number, T[]>();
   for (const point of points) {
-    const period = getPeriod(point);
-    periods.set(period, [...(periods.get(period) ?? []), point]);
+    const key = getKey(areaCode ? AreaTimeUtil.toAreaTime(point.date, areaCode) : dayjs(point.date));
+    const period = periods.get(key);
+    if (period) period.push(point);
+    else periods.set(key, [point]);
   }
   return [...periods.values()];
 }
@@ -60,11 +71,11 @@ export function getTargetDateFlagList<T extends DatedPoint>(
   { needFirstItem, groupKey, areaCode }: SamplingOptions = {},
 ): T[] {
   if (!points?.length) return [];
-  const pattern = PERIOD_PATTERNS[dateFlag];
+  const getKey = PERIOD_KEYS[dateFlag];
   return splitIntoGroups(points, groupKey).flatMap((group) => {
     if (dateFlag === DATE_FLAG.LATEST) return group.slice(-1);
-    if (!pattern) return [];
-    return splitIntoPeriods(group, pattern, areaCode).flatMap((period, index) => {
+    if (!getKey) return [];
+    return splitIntoPeriods(group, getKey, areaCode).flatMap((period, index) => {
       const isOpened = needFirstItem && index === 0 && period.length > 1;
       return [...(isOpened ? period.slice(0, 1) : []), ...period.slice(-1)];
     });
@@ -79,9 +90,9 @@ export function getTargetDateFlagListForCumulativeCaculation<T extends DatedPoin
   { areaCode, groupKey }: SamplingOptions = {},
 ): T[] {
   if (!points.length || !dateFlag || dateFlag === DATE_FLAG.DAY) return points;
-  const pattern = PERIOD_PATTERNS[dateFlag] ?? 'x';
+  const getKey = PERIOD_KEYS[dateFlag] ?? ((date: Dayjs) => date.valueOf());
   const sums = splitIntoGroups(points, groupKey).flatMap((group) =>
-    splitIntoPeriods(group, pattern, areaCode).map((period) => {
+    splitIntoPeriods(group, getKey, areaCode).map((period) => {
       const point = cloneDeep(period[period.length - 1] as T) as T & Record<string, number>;
       for (const field of sumFields) {
         const values = period.map((item) => Number((item as Record<string, unknown>)[field]) || 0);

@@ -80,6 +80,9 @@ describe('dated series', () => {
     expect(util.getTargetDateFlagList(days, 'month', { ...cn, needFirstItem: true })).toEqual(days);
     expect(util.getTargetDateFlagList(days, 'latest')).toEqual(days.slice(2));
     expect(util.getTargetDateFlagList(days, 'day')).toEqual([]);
+    const turnOfYear = ['12-29', '12-30', '12-31'].map((day) => point(day));
+    const newYear = { date: new Date('2025-01-05T00:00:00+08:00'), value: 0 };
+    expect(util.getTargetDateFlagList([...turnOfYear, newYear], 'week', cn)).toEqual([turnOfYear[0], newYear]);
   });
 
   it('sums up periods', () => {
