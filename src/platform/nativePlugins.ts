@@ -29,6 +29,34 @@ export const PdfViewPlugin = registerPlugin<{ showPdf: (options: { pdfUrl: strin
   'PdfViewPlugin',
 );
 
-export const SaveImagePlugin = registerPlugin<{ saveImageFromSrc: (options: { src: string }) => Promise<void> }>(
-  'SaveImagePlugin',
-);
+/** Stores an image, given by its address or as a data URL, in the photo library. */
+export const SaveImagePlugin = registerPlugin<{
+  saveImageFromSrc: (options: { src: string; fileName: string }) => Promise<void>;
+}>('SaveImagePlugin');
+
+export interface WechatShareOptions {
+  /** A chat (0) or the timeline (1). */
+  scene?: 0 | 1;
+  link?: string;
+  webpageUrl?: string;
+  title?: string;
+  description?: string;
+  text?: string;
+  thumbUrl?: string;
+}
+
+export const WechatPlugin = registerPlugin<{
+  isInstalled: () => Promise<{ installed: boolean }>;
+  share: (options: WechatShareOptions) => Promise<void>;
+}>('WechatPlugin');
+
+export const PermissionCheckerPlugin = registerPlugin<{
+  checkNotificationPermission: () => Promise<{ granted: boolean }>;
+  checkCameraPermission: () => Promise<{ granted: boolean }>;
+}>('PermissionCheckerPlugin');
+
+/** Opens the system's settings pages of the app. */
+export const AppSettingsPlugin = registerPlugin<{
+  openNotificationSettings: () => Promise<void>;
+  openAppSettings: () => Promise<void>;
+}>('AppSettingsPlugin');

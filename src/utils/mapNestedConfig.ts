@@ -1,22 +1,25 @@
 import { cloneDeep } from 'es-toolkit';
 
-type NestedConfig<T> = Record<string, Record<string, Record<string, T>>>;
+type Level<T> = T extends object ? NonNullable<T[keyof T]> : never;
+/** What stands below a configuration's three keys. */
+type Leaf<C> = Level<Level<Level<C>>>;
+type Levels = Record<string, Record<string, Record<string, unknown>>>;
 
 /** Maps the leaves of a three-level configuration: true keeps a copy, nothing or false leaves out. */
-export function mapNestedConfig<T, R = T>(
-  config: NestedConfig<T>,
-  map: (leaf: T, fieldKey: string, tableKey: string, familyKey: string) => R | boolean | null | undefined,
-): NestedConfig<R> {
-  const result: NestedConfig<R> = {};
-  for (const [familyKey, tables] of Object.entries(config)) {
+export function mapNestedConfig<C extends object>(
+  config: C,
+  map: (leaf: Leaf<C>, fieldKey: string, tableKey: string, familyKey: string) => Leaf<C> | boolean | null | undefined,
+): C {
+  const result: Levels = {};
+  for (const [familyKey, tables] of Object.entries(config as Levels)) {
     for (const [tableKey, fields] of Object.entries(tables)) {
       for (const [fieldKey, leaf] of Object.entries(fields)) {
-        const mapped = map(leaf, fieldKey, tableKey, familyKey);
+        const mapped = map(leaf as Leaf<C>, fieldKey, tableKey, familyKey);
         if (mapped === false || mapped == null) continue;
         const family = (result[familyKey] ??= {});
-        (family[tableKey] ??= {})[fieldKey] = mapped === true ? (cloneDeep(leaf) as unknown as R) : (mapped as R);
+        (family[tableKey] ??= {})[fieldKey] = mapped === true ? cloneDeep(leaf) : mapped;
       }
     }
   }
-  return result;
+  return result as C;
 }

@@ -1,0 +1,52 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+
+import { clearCookies, hasCookie, setCookie } from '@/platform/cookies';
+import { langSetting } from '@/platform/langSetting';
+import { createStorage } from '@/platform/storage';
+
+afterEach(() => vi.restoreAllMocks());
+
+describe('createStorage', () => {
+  it('keeps namespaces apart', () => {
+    const [first, second] = [createStorage('local', 'a'), createStorage('local', 'a2')];
+    first.set('key', { list: [1, null] });
+    second.set('key', false);
+    expect(localStorage.getItem('a.key')).toBe('{"list":[1,null]}');
+    expect(createStorage('session', 'a').get('key')).toBeUndefined();
+    first.clear();
+    expect([first.get('key'), second.get('key')]).toEqual([undefined, false]);
+    second.remove('key');
+    expect(localStorage).toHaveLength(0);
+  });
+
+  it('takes unreadable, full and blocked storage for empty', () => {
+    const storage = createStorage('local', 'a');
+    localStorage.setItem('a.broken', '{');
+    expect(storage.get('broken')).toBeUndefined();
+    vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+      throw new DOMException('full', 'QuotaExceededError');
+    });
+    expect(() => storage.set('key', 1)).not.toThrow();
+    vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
+      throw new DOMException('blocked', 'SecurityError');
+    });
+    expect(storage.get('key')).toBeUndefined();
+    expect(() => storage.clear()).not.toThrow();
+  });
+});
+
+it('keeps the locale as plain text, also an empty one', () => {
+  expect(langSetting.get()).toBe('cmn_hans_cn');
+  langSetting.set('en');
+  expect([langSetting.get(), localStorage.getItem('lang')]).toEqual(['en', 'en']);
+  localStorage.setItem('lang', '');
+  expect(langSetting.get()).toBe('');
+});
+
+it('sets and forgets the cookies of the page', async () => {
+  await setCookie('https://api.example', 'jwt', 'a;b');
+  await setCookie('https://api.example', 'other', '1');
+  expect([hasCookie('jwt'), document.cookie]).toEqual([true, 'jwt=a%3Bb; other=1']);
+  await clearCookies();
+  expect(document.cookie).toBe('');
+});
