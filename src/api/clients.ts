@@ -1,4 +1,5 @@
-import { API_BASE_URL } from '@/constants';
+import { API_BASE_URL, API_HOST } from '@/constants';
+import { isNativePlatform } from '@/platform/isNativePlatform';
 
 import type { HttpClient } from './httpClient';
 import { createWebClient } from './webClient';
@@ -9,7 +10,10 @@ const UPLOAD_TIME_LIMIT_MS = 600_000;
 export const sharedClient = createWebClient('/api/', TIME_LIMIT_MS);
 export const sharedUploadClient = createWebClient('/api/', UPLOAD_TIME_LIMIT_MS);
 
-const webClient = createWebClient(API_BASE_URL, TIME_LIMIT_MS);
+/** The API's full address; its origin is that of the sign-in cookie. A phone's pages have no server of their own. */
+export const API_URL = new URL(API_BASE_URL, isNativePlatform() ? `https://${API_HOST}` : location.origin).href;
+
+const webClient = createWebClient(API_URL, TIME_LIMIT_MS);
 
 /** The client of every service object after set-up: in a browser the web client, on a phone the native transport. */
 export let appClient: HttpClient = webClient;

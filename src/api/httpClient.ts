@@ -47,16 +47,14 @@ export class CancelError extends Error {
 
 export const joinUrl = (baseUrl: string, path: string): string => baseUrl + path.replace(/^\//, '');
 
-/** Query fields without a value are left out; lists repeat their field. */
-export function toQuery(params: RequestParams = {}): string {
-  const search = new URLSearchParams();
-  for (const [name, value] of Object.entries(params)) {
-    if (value == null) continue;
-    if (Array.isArray(value)) for (const item of value) search.append(`${name}[]`, String(item));
-    else search.append(name, value instanceof Date ? value.toISOString() : String(value));
-  }
-  const text = search.toString();
-  return text && `?${text}`;
+/** Query fields as texts: those without a value are left out, a list's name says that it is one. */
+export function toQueryFields(params: RequestParams = {}): Record<string, string | string[]> {
+  const toText = (value: unknown) => (value instanceof Date ? value.toISOString() : String(value));
+  return Object.fromEntries(
+    Object.entries(params)
+      .filter(([, value]) => value != null)
+      .map(([name, value]) => (Array.isArray(value) ? [`${name}[]`, value.map(toText)] : [name, toText(value)])),
+  );
 }
 
 /** What is safe to write to the console about a failure: its request may hold passwords. */

@@ -1,15 +1,13 @@
 import { CapacitorHttp } from '@capacitor/core';
 import type { HttpOptions, HttpResponse } from '@capacitor/core';
 
-import { API_BASE_URL, LANG_KEY } from '@/constants';
+import { LANG_KEY } from '@/constants';
 import { langSetting } from '@/platform/langSetting';
 
-import { TIME_LIMIT_MS } from './clients';
+import { API_URL, TIME_LIMIT_MS } from './clients';
 import { handleResponseError } from './errorPolicy';
 import type { ApiResponse, HttpClient, RequestOptions, RequestParams } from './httpClient';
-import { CancelError, describeFailure, joinUrl, RequestError } from './httpClient';
-
-type Verb = 'get' | 'post' | 'delete' | 'put';
+import { CancelError, describeFailure, joinUrl, RequestError, toQueryFields } from './httpClient';
 
 interface FormPart {
   key: string;
@@ -46,33 +44,32 @@ async function toFormParts(form: FormData): Promise<FormPart[]> {
   return parts;
 }
 
-function cleanParams(params: RequestParams | undefined): Record<string, string | string[]> | undefined {
-  if (!params) return undefined;
-  return Object.fromEntries(
-    Object.entries(params)
-      .filter(([, value]) => value != null)
-      .map(([name, value]) => [name, Array.isArray(value) ? value.map(String) : String(value)]),
-  );
-}
+/** The shells' bridges write dates and absent members in ways of their own. */
+const toPlainJson = (body: unknown): unknown => (body === undefined ? undefined : JSON.parse(JSON.stringify(body)));
 
-async function createRequest(verb: Verb, path: string, body: unknown, params?: RequestParams): Promise<HttpOptions> {
+async function createRequest(
+  method: string,
+  url: string,
+  body: unknown,
+  params: RequestParams | undefined,
+): Promise<HttpOptions> {
   const locale = langSetting.get();
   const headers: Record<string, string> = { cookie: locale && `${LANG_KEY}=${locale}; ` };
   const request: HttpOptions = {
-    url: joinUrl(new URL(API_BASE_URL, location.href).href, path),
-    method: verb.toUpperCase(),
+    url,
+    method,
     responseType: 'json',
     headers,
-    params: cleanParams(params),
+    params: params && toQueryFields(params),
   };
   if (body instanceof FormData) {
     const suffix = Math.random().toString(36).slice(2, 15);
     headers['Content-Type'] = `multipart/form-data; boundary=----WebKitFormBoundary${suffix}`;
     return { ...request, dataType: 'formData', data: await toFormParts(body) };
   }
-  if (verb === 'get') return request;
+  if (method === 'GET') return request;
   headers['Content-Type'] = 'application/json';
-  return { ...request, data: body };
+  return { ...request, data: toPlainJson(body) };
 }
 
 /** The answer, or a failure when the request is cancelled or takes too long: the shell goes on without us. */
@@ -86,37 +83,44 @@ function watch(answer: Promise<HttpResponse>, cancelToken: AbortSignal | undefin
   });
 }
 
+const toAnswer = ({ data, headers, status }: HttpResponse): ApiResponse => ({
+  data: data === '' ? undefined : (data as unknown),
+  status,
+  headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value])),
+});
+
 /** A request of the native shell, which carries the cookies of its own store. */
-async function send(verb: Verb, path: string, body: unknown, options: RequestOptions = {}): Promise<ApiResponse> {
+async function send(method: string, path: string, body: unknown, options: RequestOptions = {}): Promise<ApiResponse> {
   const { cancelToken, timeout = TIME_LIMIT_MS, params } = options;
+  const url = joinUrl(API_URL, path);
+  let answer: ApiResponse;
   try {
-    const request = await createRequest(verb, path, body, params);
-    const { data, headers, status } = await watch(CapacitorHttp.request(request), cancelToken, timeout);
-    if (/^2\d\d$/.test(String(status))) return { data: data as unknown, headers, status };
-    const message = `Request failed with status code ${status}`;
-    const method = verb.toUpperCase();
-    return await handleResponseError(new RequestError(message, method, request.url, { data, headers, status }));
+    const request = await createRequest(method, url, body, params);
+    answer = toAnswer(await watch(CapacitorHttp.request(request), cancelToken, timeout));
   } catch (error) {
     if (error instanceof CancelError) return handleResponseError(error);
-    if (!(error instanceof RequestError)) console.error(describeFailure(error));
+    console.error(`${describeFailure(error)} (${method} ${url})`);
     throw error;
   }
+  if (/^2\d\d$/.test(String(answer.status))) return answer;
+  return handleResponseError(new RequestError(`Request failed with status code ${answer.status}`, method, url, answer));
 }
 
-/** A cancellation handle in the body belongs to the options and never travels. */
-function takeCancelToken(body: unknown, options: RequestOptions = {}): RequestOptions {
-  if (typeof body !== 'object' || body === null || !('cancelToken' in body)) return options;
-  const { cancelToken } = body as { cancelToken?: AbortSignal };
-  delete (body as { cancelToken?: AbortSignal }).cancelToken;
-  return { cancelToken, ...options };
+/** A cancellation handle in a body never travels. */
+function dropCancelToken(body: unknown): unknown {
+  if (typeof body === 'object' && body !== null) delete (body as { cancelToken?: unknown }).cancelToken;
+  return body;
 }
+
+const withBody =
+  (method: 'POST' | 'PUT') =>
+  <T>(path: string, body?: unknown, options?: RequestOptions) =>
+    send(method, path, dropCancelToken(body), options) as Promise<ApiResponse<T>>;
 
 export const nativeTransport: HttpClient = {
-  get: <T>(path: string, options?: RequestOptions) => send('get', path, undefined, options) as Promise<ApiResponse<T>>,
+  get: <T>(path: string, options?: RequestOptions) => send('GET', path, undefined, options) as Promise<ApiResponse<T>>,
   delete: <T>(path: string, options?: RequestOptions) =>
-    send('delete', path, options?.data, options) as Promise<ApiResponse<T>>,
-  post: <T>(path: string, body?: unknown, options?: RequestOptions) =>
-    send('post', path, body, takeCancelToken(body, options)) as Promise<ApiResponse<T>>,
-  put: <T>(path: string, body?: unknown, options?: RequestOptions) =>
-    send('put', path, body, takeCancelToken(body, options)) as Promise<ApiResponse<T>>,
+    send('DELETE', path, options?.data, options) as Promise<ApiResponse<T>>,
+  post: withBody('POST'),
+  put: withBody('PUT'),
 };

@@ -5,10 +5,18 @@ import type {
   MarketType,
   StockType,
   ValueOf,
+  FUND_FLAG,
+  FUND_SECOND_LEVEL,
+  FUND_SPECIAL_TYPE,
+  INDEX_CALCULATION_METHOD,
+  INDEX_CATEGORY,
+  INDEX_HOT_SPOT,
+  INDUSTRY_LEVEL,
   MEMO_SHARE_TYPE,
-  USER_ROLE,
-  USER_GROUP_CONSTANTS,
   MUTUAL_MARKET_TYPE,
+  REBALANCING_FREQUENCY,
+  USER_GROUP_CONSTANTS,
+  USER_ROLE,
 } from '@/constants';
 
 export interface PagedList<T> {
@@ -60,7 +68,7 @@ export interface StockMemo {
   isMine?: boolean;
 }
 
-export interface StockRecord extends StockSummary {
+export interface StockRecord extends StockSummary, Partial<Record<ValueOf<typeof FUND_FLAG>, boolean>> {
   areaCode: AreaCode;
   market: MarketType;
   currency: string;
@@ -86,8 +94,39 @@ export interface StockRecord extends StockSummary {
   actualControllerTypes?: string[];
   industry?: StockSummary & { source?: string };
   differentMarketStocks?: (StockSummary & { discountRate?: number })[];
+  sharesPerLot?: number;
+  inceptionDate?: ApiDate;
+  indexFundFlag?: boolean;
+  fundFirstLevel?: ValueOf<typeof FUND_SPECIAL_TYPE>;
+  fundSecondLevel?: ValueOf<typeof FUND_SECOND_LEVEL>;
+  index?: StockSummary;
+  fundCollection?: StockSummary;
+  managers?: StockSummary[];
+  masterSlaveFunds?: StockSummary[];
+  lastFsMetrics?: { latestTurnoverRate?: number; latestTurnoverRateDate?: ApiDate };
   source?: string;
-  level?: string;
+  /** Markup. */
+  description?: string;
+  launchDate?: ApiDate;
+  stocksNum?: number;
+  rebalancingFrequency?: ValueOf<typeof REBALANCING_FREQUENCY>;
+  series?: ValueOf<typeof INDEX_CATEGORY>;
+  isBlocked?: boolean;
+  /** The series whose close points stand in for an index without own ones. */
+  simulate?: { description?: string; name: string; stockCode: string; exchange: ExchangeType };
+  selectionCriteria?: string;
+  indexMethodology?: string;
+  factsheet?: string;
+  caculationMethod?: ValueOf<typeof INDEX_CALCULATION_METHOD>;
+  hotSpots?: ValueOf<typeof INDEX_HOT_SPOT>[];
+  level?: ValueOf<typeof INDUSTRY_LEVEL>;
+  parent?: IndustrySummary;
+  childIndustryList?: IndustrySummary[];
+}
+
+export interface IndustrySummary extends StockSummary {
+  level?: ValueOf<typeof INDUSTRY_LEVEL>;
+  parent?: IndustrySummary;
 }
 
 export interface UserSettings {

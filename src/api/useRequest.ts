@@ -89,5 +89,9 @@ export function useRequest({ initStatus, changeStatusAfterAllSettled }: RequestS
     }
   };
 
-  return { status, doRequest: doRequest as DoRequest, allDone: () => void (status.value = 'success') };
+  function allDone(): void {
+    if (!pending) status.value = 'success';
+  }
+
+  return { status, doRequest: doRequest as DoRequest, allDone };
 }

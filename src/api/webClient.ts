@@ -1,5 +1,5 @@
 import type { ApiResponse, HttpClient, RequestOptions } from './httpClient';
-import { CancelError, joinUrl, RequestError, toQuery } from './httpClient';
+import { CancelError, joinUrl, RequestError, toQueryFields } from './httpClient';
 
 type Answer = Promise<ApiResponse>;
 type AnswerHandler = (response: ApiResponse) => ApiResponse | Answer;
@@ -7,6 +7,15 @@ type FailureHandler = (failure: unknown) => Answer;
 
 export interface WebClient extends HttpClient {
   addResponseHook: (onAnswer: AnswerHandler | undefined, onFailure?: FailureHandler) => void;
+  /** From now on the requests go to this function and not to the network. */
+  sendThrough: (sender: typeof fetch) => void;
+}
+
+function toQuery(params: RequestOptions['params']): string {
+  const fields = Object.entries(toQueryFields(params)).flatMap(([name, value]) =>
+    [value].flat().map((text) => [name, text]),
+  );
+  return fields.length ? `?${new URLSearchParams(fields)}` : '';
 }
 
 async function readAnswer(response: Response): Promise<ApiResponse> {
@@ -23,6 +32,7 @@ async function readAnswer(response: Response): Promise<ApiResponse> {
 /** Sends requests by the browser's own means; cookies travel to other origins too. */
 export function createWebClient(baseUrl: string, timeLimit: number): WebClient {
   const hooks: [AnswerHandler | undefined, FailureHandler | undefined][] = [];
+  let sender: typeof fetch = (...request) => fetch(...request);
 
   async function send(method: string, path: string, body: unknown, options: RequestOptions): Answer {
     const { params, cancelToken, timeout = timeLimit, headers } = options;
@@ -34,7 +44,7 @@ export function createWebClient(baseUrl: string, timeLimit: number): WebClient {
     const timer = setTimeout(abort, timeout);
     const isForm = body instanceof FormData;
     try {
-      const response = await fetch(url + toQuery(params), {
+      const response = await sender(url + toQuery(params), {
         method,
         credentials: 'include',
         headers: { ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }), ...headers },
@@ -69,5 +79,6 @@ export function createWebClient(baseUrl: string, timeLimit: number): WebClient {
     post: (path, body, options) => request('POST', path, body, options),
     put: (path, body, options) => request('PUT', path, body, options),
     addResponseHook: (onAnswer, onFailure) => void hooks.push([onAnswer, onFailure]),
+    sendThrough: (newSender) => void (sender = newSender),
   };
 }

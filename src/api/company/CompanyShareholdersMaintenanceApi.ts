@@ -70,7 +70,7 @@ export class CompanyShareholdersMaintenanceApi extends CompanyDisclosureMaintena
   }
 
   updateActualController<T = unknown>(records: object[]) {
-    return this.client.put<T>('company/actual-controller//', { docs: records });
+    return this.client.put<T>('company/actual-controller/', { docs: records });
   }
 
   deleteActualController<T = unknown>(fields: Fields<'_id' | 'stockId'>) {

@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+
+import type { ApiResponse } from '@/api/httpClient';
+import { useRequest } from '@/api/useRequest';
+
+const answer = (data: unknown): Promise<ApiResponse> => Promise.resolve({ data, status: 200, headers: {} });
+
+function createPending() {
+  let resolve!: (response: ApiResponse) => void;
+  let reject!: (error: Error) => void;
+  const promise = new Promise<ApiResponse>((...settlers) => ([resolve, reject] = settlers));
+  return { promise, resolve: (data?: unknown) => resolve({ data, status: 200, headers: {} }), reject };
+}
+
+test('stays busy until no call is pending and ends as the newest call did', async () => {
+  const { status, doRequest } = useRequest();
+  expect(status.value).toBe('loading');
+  const [older, newer] = [createPending(), createPending()];
+  const answers = [doRequest(older.promise), doRequest(newer.promise)];
+  older.resolve();
+  await expect(answers[0]).resolves.toBeUndefined();
+  expect(status.value).toBe('loading');
+  newer.reject(new Error('refused'));
+  await expect(answers[1]).rejects.toThrow('refused');
+  expect(status.value).toBe('fail');
+
+  const [slow, quick] = [createPending(), createPending()];
+  const both = [doRequest(slow.promise).catch(() => 'failed'), doRequest(quick.promise)];
+  quick.resolve(1);
+  await both[1];
+  expect(status.value).toBe('loading');
+  slow.reject(new Error('late'));
+  await both[0];
+  expect(status.value).toBe('success');
+});
+
+test('a load of several steps ends when its caller says so, or with a failure', async () => {
+  const { status, doRequest, allDone } = useRequest({ initStatus: 'success', changeStatusAfterAllSettled: true });
+  expect(status.value).toBe('success');
+  await doRequest(answer(1));
+  expect(status.value).toBe('loading');
+  allDone();
+  expect(status.value).toBe('success');
+  await expect(doRequest(Promise.reject(new Error('refused')))).rejects.toThrow();
+  expect(status.value).toBe('fail');
+});
+
+test('sorts answers and turns full instants into dates', async () => {
+  const { doRequest } = useRequest();
+  const rows = () => [
+    { id: 1, day: '2024-05-31', date: '2024-05-31T00:00:00+08:00' },
+    { id: 2, day: '2024-04-30', date: '2024-04-29T16:00:00.000Z' },
+    { id: 3, day: '2024-05-31' },
+  ];
+  const ids = (list: { id: number }[]) => list.map(({ id }) => id);
+
+  const byDate = await doRequest<{ id: number; day: string; date: Date }[]>(answer(rows()), ['date', 'asc']);
+  expect(ids(byDate)).toEqual([2, 1, 3]);
+  expect(byDate[0]).toEqual({ id: 2, day: '2024-04-30', date: new Date('2024-04-30T00:00:00+08:00') });
+
+  const byTwo = await doRequest<{ id: number }[]>(answer(rows()), [
+    ['day', 'id'],
+    ['desc', 'desc'],
+  ]);
+  expect(ids(byTwo)).toEqual([3, 1, 2]);
+
+  const [nested, cancelled, notMade] = await doRequest<[{ list: { id: number }[]; none?: [] }, undefined, []]>(
+    [answer({ list: rows() }), answer(undefined), []],
+    [{ list: ['id', 'desc'], none: ['id', 'asc'] }, ['id', 'asc'], null],
+  );
+  expect(ids(nested.list)).toEqual([3, 2, 1]);
+  expect([cancelled, notMade]).toEqual([undefined, []]);
+  await expect(doRequest(answer('2024-05-31T00:00:00Z'))).resolves.toEqual(new Date(Date.UTC(2024, 4, 31)));
+});
