@@ -103,6 +103,8 @@ export interface StockRecord extends StockSummary, Partial<Record<ValueOf<typeof
   fundCollection?: StockSummary;
   managers?: StockSummary[];
   masterSlaveFunds?: StockSummary[];
+  targetFunds?: StockSummary[];
+  feederFunds?: StockSummary[];
   lastFsMetrics?: { latestTurnoverRate?: number; latestTurnoverRateDate?: ApiDate };
   source?: string;
   /** Markup. */

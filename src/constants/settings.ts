@@ -1,5 +1,5 @@
 /** Base address of the server's API; another origin is called with cookies. */
-export const API_BASE_URL: string = import.meta.env?.VITE_API_BASE_URL ?? '/api/';
+export const API_BASE_URL: string = import.meta.env?.['VITE_API_BASE_URL'] ?? '/api/';
 
 export const SITE_HOST = 'www.zoviana.example';
 export const API_HOST = 'api.zoviana.example';

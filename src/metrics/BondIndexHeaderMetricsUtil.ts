@@ -1,11 +1,11 @@
+import type { StockRecord } from '@/api/types';
 import { BOND_INDEX_METRICS_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
 
 import type { HeaderFact, HeaderMetrics } from './headerMetrics';
-import type { IndexStock } from './indexFacts';
 import { INDEX_FACTS } from './indexFacts';
 
-const FACTS: Record<string, HeaderFact<IndexStock> | undefined> = {
+const FACTS: Record<string, HeaderFact<StockRecord> | undefined> = {
   ...INDEX_FACTS,
   stocksNum: (stock) => ({
     ...INDEX_FACTS.stocksNum(stock),
@@ -38,7 +38,7 @@ const FACTS: Record<string, HeaderFact<IndexStock> | undefined> = {
 /** Header panels of bond indices. */
 export class BondIndexHeaderMetricsUtil {
   static getPriceMetricsList(
-    stock: IndexStock,
+    stock: StockRecord,
     names: readonly string[],
     { $t: t = $t }: { $t?: typeof $t } = {},
   ): HeaderMetrics[] {

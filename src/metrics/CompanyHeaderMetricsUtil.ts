@@ -8,18 +8,16 @@ import type { HeaderFact, HeaderMetrics, HotMetricsRequest, HotMetricsStock } fr
 import { buildHotMetricsList } from './headerMetrics';
 import { metricsTooltip } from './metricsTooltip';
 
-type CompanyStock = StockRecord & { sharesPerLot?: number };
-
-const isAShare = ({ areaCode, market }: CompanyStock) => areaCode === 'cn' && market === 'a';
-const isBShare = ({ areaCode, market }: CompanyStock) => areaCode === 'cn' && market === 'b';
+const isAShare = ({ areaCode, market }: StockRecord) => areaCode === 'cn' && market === 'a';
+const isBShare = ({ areaCode, market }: StockRecord) => areaCode === 'cn' && market === 'b';
 
 /** A number of shares: their market cap divided by the price of one. */
-function countShares({ priceMetrics }: CompanyStock, marketCap: string, label: string): ReturnType<HeaderFact<never>> {
+function countShares({ priceMetrics }: StockRecord, marketCap: string, label: string): ReturnType<HeaderFact<never>> {
   const shares = Number(priceMetrics?.[marketCap]) / Number(priceMetrics?.['sp']);
   return { label, displayType: 'number_large', decimalPlaces: 0, value: Number.isFinite(shares) ? shares : undefined };
 }
 
-const FACTS: Record<string, HeaderFact<CompanyStock> | undefined> = {
+const FACTS: Record<string, HeaderFact<StockRecord> | undefined> = {
   seperator: () => ({}),
   ipoDate: ({ areaCode, ipoDate }) => ({
     label: areaCode === 'us' ? 'first trading date' : 'IPO Date',
@@ -40,7 +38,7 @@ const FACTS: Record<string, HeaderFact<CompanyStock> | undefined> = {
 /** Header panels of companies and convertible bonds. */
 export class CompanyHeaderMetricsUtil {
   static getPriceMetricsList(
-    stock: CompanyStock,
+    stock: StockRecord,
     names: readonly string[],
     { $t: t = $t }: { $t?: typeof $t } = {},
   ): HeaderMetrics[] {

@@ -1,5 +1,4 @@
 import type { StockRecord, StockSummary } from '@/api/types';
-import type { FUND_FLAG, FUND_SECOND_LEVEL, ValueOf } from '@/constants';
 import { FUND_KIND_LABELS } from '@/i18n/labels/securities';
 import { $t } from '@/i18n/translate';
 
@@ -8,22 +7,7 @@ import { getFundHotMetricsTree } from './getFundHotMetricsTree';
 import type { HeaderFact, HeaderMetrics, HotMetricsRequest } from './headerMetrics';
 import { buildHotMetricsList } from './headerMetrics';
 
-type FundFlag = ValueOf<typeof FUND_FLAG>;
-
-type FundStock = Omit<StockRecord, 'fsTableType'> &
-  Partial<Record<FundFlag, boolean>> & {
-    indexFundFlag?: boolean;
-    fundFirstLevel?: string;
-    fundSecondLevel?: ValueOf<typeof FUND_SECOND_LEVEL>;
-    inceptionDate?: Date;
-    index?: StockSummary;
-    fundCollection?: StockSummary;
-    managers?: StockSummary[];
-    masterSlaveFunds?: StockSummary[];
-    targetFunds?: StockSummary[];
-    feederFunds?: StockSummary[];
-    lastFsMetrics?: { latestTurnoverRate?: number; latestTurnoverRateDate?: Date };
-  };
+type FundStock = Omit<StockRecord, 'fsTableType'>;
 
 const TYPE_FLAGS = ['etfFundFlag', 'lofFundFlag', 'pensionTargetFlag', 'feederFundFlag', 'closedEnd'] as const;
 

@@ -1,4 +1,4 @@
-import type { INDEX_CALCULATION_METHOD, ValueOf } from '@/constants';
+import type { StockRecord } from '@/api/types';
 import { INDEX_CALCULATION_METHOD_LABELS, INDEX_HOT_SPOT_LABELS } from '@/i18n/labels/securities';
 import { $t } from '@/i18n/translate';
 
@@ -7,15 +7,12 @@ import { getIndexHotMetricsTree } from './getIndexHotMetricsTree';
 import { getIndustryFsConfig } from './getIndustryFsConfig';
 import type { HeaderFact, HeaderMetrics, HotMetricsRequest, HotMetricsStock } from './headerMetrics';
 import { buildHotMetricsList } from './headerMetrics';
-import type { IndexStock } from './indexFacts';
 import { INDEX_FACTS } from './indexFacts';
-
-type IiStock = IndexStock & { caculationMethod?: ValueOf<typeof INDEX_CALCULATION_METHOD> };
 
 /** Held once per weighting; the header shows the one weighted by market cap. */
 const WEIGHTED_HEADER_METRICS = ['pe_ttm', 'pb', 'ps_ttm', 'dyr'];
 
-const FACTS: Record<string, HeaderFact<IiStock> | undefined> = {
+const FACTS: Record<string, HeaderFact<StockRecord> | undefined> = {
   ...INDEX_FACTS,
   seperator: () => ({}),
   stocksNum: (stock) => ({
@@ -43,7 +40,7 @@ const FACTS: Record<string, HeaderFact<IiStock> | undefined> = {
 /** Header panels of indices and industries. */
 export class IiHeaderMetricsUtil {
   static getPriceMetricsList(
-    stock: IiStock,
+    stock: StockRecord,
     names: readonly string[],
     { $t: t = $t }: { $t?: typeof $t } = {},
   ): HeaderMetrics[] {

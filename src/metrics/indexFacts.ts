@@ -1,16 +1,8 @@
 import type { StockRecord } from '@/api/types';
-import type { INDEX_CATEGORY, INDEX_HOT_SPOT, REBALANCING_FREQUENCY, ValueOf } from '@/constants';
 import { INDEX_CATEGORY_LABELS, REBALANCING_FREQUENCY_LABELS } from '@/i18n/labels/securities';
 
+import './metricsTexts';
 import type { HeaderFact } from './headerMetrics';
-
-export type IndexStock = StockRecord & {
-  launchDate?: Date;
-  stocksNum?: number;
-  rebalancingFrequency?: ValueOf<typeof REBALANCING_FREQUENCY>;
-  series?: ValueOf<typeof INDEX_CATEGORY>;
-  hotSpots?: ValueOf<typeof INDEX_HOT_SPOT>[];
-};
 
 /** The facts that stock indices, industries and bond indices have in common. */
 export const INDEX_FACTS = {
@@ -33,4 +25,4 @@ export const INDEX_FACTS = {
     areaCode === 'us'
       ? undefined
       : { label: 'series', displayType: 'string', value: series && t(INDEX_CATEGORY_LABELS[series]) },
-} satisfies Record<string, HeaderFact<IndexStock>>;
+} satisfies Record<string, HeaderFact<StockRecord>>;
