@@ -161,7 +161,7 @@ export class UgdApi extends ApiBase {
     return this.client.post<T>(`ugd/stock-account/${segment(accountId)}/init-info`);
   }
 
-  importDeliveryOrder<T = unknown>(accountId: Id, kind: string, content: BodyInit) {
+  importDeliveryOrder<T = unknown>(accountId: Id, kind: string, content: Blob) {
     return this.client.post<T>(
       `ugd/stock-account/${segment(accountId)}/import-delivery-order/${segment(kind)}`,
       content,

@@ -29,6 +29,9 @@ async function readAnswer(response: Response): Promise<ApiResponse> {
   return { data, status: response.status, headers: Object.fromEntries(response.headers) };
 }
 
+/** Forms and files travel as they are, everything else as JSON. */
+const isRaw = (body: unknown): body is FormData | Blob => body instanceof FormData || body instanceof Blob;
+
 /** Sends requests by the browser's own means; cookies travel to other origins too. */
 export function createWebClient(baseUrl: string, timeLimit: number): WebClient {
   const hooks: [AnswerHandler | undefined, FailureHandler | undefined][] = [];
@@ -42,13 +45,13 @@ export function createWebClient(baseUrl: string, timeLimit: number): WebClient {
     if (cancelToken?.aborted) abort();
     cancelToken?.addEventListener('abort', abort);
     const timer = setTimeout(abort, timeout);
-    const isForm = body instanceof FormData;
+    const isJson = body !== undefined && !isRaw(body);
     try {
       const response = await sender(url + toQuery(params), {
         method,
         credentials: 'include',
-        headers: { ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }), ...headers },
-        body: isForm || body === undefined ? (body as FormData | undefined) : JSON.stringify(body),
+        headers: { ...(isJson && { 'Content-Type': 'application/json' }), ...headers },
+        body: isRaw(body) ? body : JSON.stringify(body),
         signal: controller.signal,
       });
       const answer = await readAnswer(response);

@@ -39,12 +39,15 @@ test('sends path, query and body as the server expects them, with cookies', asyn
   await client.delete('stock/5', { params: { force: true }, data: { _id: 5 } });
   await client.post('stock', { name: 'a&b', note: null, absent: undefined });
   await client.put('stock/read');
+  const file = new Blob(['bytes']);
+  await client.post('file', file);
   const requests = sender.mock.calls.map(([url, init]) => [init?.method, url, init?.body]);
   expect(requests).toEqual([
     ['GET', `${BASE}stock?id=5&ids%5B%5D=1&ids%5B%5D=2&day=2024-05-31T00%3A00%3A00.000Z`, undefined],
     ['DELETE', `${BASE}stock/5?force=true`, '{"_id":5}'],
     ['POST', `${BASE}stock`, '{"name":"a&b","note":null}'],
     ['PUT', `${BASE}stock/read`, undefined],
+    ['POST', `${BASE}file`, file],
   ]);
   expect(sender.mock.calls[2]?.[1]).toMatchObject({
     credentials: 'include',
