@@ -68,6 +68,10 @@ async function createRequest(
     return { ...request, dataType: 'formData', data: await toFormParts(body) };
   }
   if (method === 'GET') return request;
+  if (body instanceof Blob) {
+    headers['Content-Type'] = body.type || 'application/octet-stream';
+    return { ...request, dataType: 'file', data: await readFileAsBase64(body) };
+  }
   headers['Content-Type'] = 'application/json';
   return { ...request, data: toPlainJson(body) };
 }

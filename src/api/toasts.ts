@@ -11,7 +11,7 @@ export function showToast(message: string, options: ToastOptions = {}): Promise<
 }
 
 const report = (message: string, color: string): void =>
-  void showToast(message, { color, duration: 2000, position: 'top', mode: 'ios', cssClass: 'zov-toast' });
+  void showToast(message, { color, duration: 2000, position: 'top', mode: 'ios' });
 
 export const showErrorMessage = (message: string): void => report(message, 'danger');
 export const showSuccessMessage = (message: string): void => report(message, 'success');

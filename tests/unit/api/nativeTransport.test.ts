@@ -43,7 +43,7 @@ test('hands the shell complete requests and leaves the records of the caller alo
   ]);
 });
 
-test('a form travels as a list of its parts, files in base64', async () => {
+test('files travel in base64, a form as a list of its parts', async () => {
   const form = new FormData();
   form.append('file', new File(['abc'], 'a.txt', { type: 'text/plain' }));
   form.append('usage', 'post');
@@ -59,6 +59,13 @@ test('a form travels as a list of its parts, files in base64', async () => {
       { key: 'file', value: 'YWJj', type: 'base64File', contentType: 'text/plain', fileName: 'a.txt' },
       { key: 'usage', value: 'post', type: 'string' },
     ],
+  });
+
+  await nativeTransport.post('import', new Blob(['abc']));
+  expect(request.mock.calls[1]?.[0]).toMatchObject({
+    dataType: 'file',
+    headers: { 'Content-Type': 'application/octet-stream' },
+    data: 'YWJj',
   });
 });
 
