@@ -1,5 +1,10 @@
-import { createApp } from 'vue';
+import '@ionic/vue/css/core.css';
+import '@ionic/vue/css/normalize.css';
+import '@ionic/vue/css/structure.css';
+import 'bootstrap/dist/css/bootstrap.min.css';
 
-import App from './App.vue';
+import './styles/theme.css';
 
-createApp(App).mount('#app');
+import { appBootstrap } from './appBootstrap';
+
+void appBootstrap();

@@ -13,6 +13,8 @@ export type DisplayedStock = Partial<StockRecord> & {
   /** The index that a calculated index follows. */
   simulate?: { name?: string; stockCode?: string };
   etfFundFlag?: boolean;
+  /** The role of the signed-in user, for the back office. */
+  role?: string;
 };
 
 /**
@@ -43,6 +45,15 @@ export interface RouteMeta {
   type?: string;
   typeInfo?: ShareholdersTypeInfo;
 
+  /** Which of the user's lists a page shows. */
+  isThumbsUp?: boolean;
+  isFavorite?: boolean;
+  isAllIndexesTypes?: boolean;
+  resourceType?: string;
+  sourceType?: string;
+  allowFilters?: string[];
+
+  notificationTypes?: readonly string[];
   /** The tab carries the unread count of the notification category `type`. */
   isNotification?: boolean;
 
@@ -60,7 +71,6 @@ export interface RouteMeta {
   hasMobileShare?: boolean;
 
   // Presentation of the web layout.
-  allowFilters?: boolean;
   dataVisibility?: string;
   defaultDisplayInNav?: boolean;
   disableNavSessionStorage?: boolean;

@@ -28,3 +28,11 @@ export const hasOnlyAShares: Condition = (stock) => getMarkets(stock).every((mar
 export const hasOneMarket: Condition = (stock) => getMarkets(stock).length <= 1;
 export const holdsOnlyOwnMarket: Condition = (stock) =>
   getMarkets(stock).length === 1 && getMarkets(stock)[0] === stock?.market;
+
+/** The back office asks the signed-in user instead of a security. */
+export const forRoles =
+  (...roles: string[]): Condition =>
+  (user) =>
+    roles.includes(user?.role ?? '');
+
+export const isLocalBoss: Condition = (user) => location.host.includes('localhost') && user?.role === 'boss';

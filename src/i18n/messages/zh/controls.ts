@@ -2,6 +2,7 @@ export default {
   confirm: '确认',
   close: '关闭',
   retry: '重试',
+  loading: '加载中',
   'Failed to load': '加载失败',
   'Failed to load, tap to retry': '加载失败，点击重试',
   'No more data.': '没有更多数据了',

@@ -1,0 +1,71 @@
+import { IonicVue } from '@ionic/vue';
+import dayjs from 'dayjs';
+import 'dayjs/locale/zh-cn.js';
+import 'dayjs/locale/zh-hk.js';
+import { createPinia } from 'pinia';
+import { createApp } from 'vue';
+
+import { registerErrorPolicyHandlers } from '@/api/errorPolicy';
+import { setupHttpClient } from '@/api/setupHttpClient';
+import { LOCALE } from '@/constants';
+import { $t } from '@/i18n/translate';
+import { hasCookie } from '@/platform/cookies';
+import { isSeoPage, isSharePage } from '@/platform/hostPage';
+import { isNativePlatform } from '@/platform/isNativePlatform';
+import { langSetting } from '@/platform/langSetting';
+import { notifyBundleStarted } from '@/platform/liveUpdate';
+import { registerRouter } from '@/router/appRouter';
+import { mobileRouteMap } from '@/router/mobileRouteMap';
+import { showAlert } from '@/ui/dialogs';
+import { accountSheets } from '@/user/accountSheets';
+import { useUserNotyStore } from '@/user/useUserNotyStore';
+import { useUserStore } from '@/user/useUserStore';
+
+import App from './App.vue';
+import { createAppRouter } from './createAppRouter';
+import { viewRouteTrees } from './viewRoutes';
+import { wipeStorageOnce } from './wipeStorageOnce';
+
+const UNREAD_COUNT_MS = 60_000;
+
+const DATE_LOCALES: Partial<Record<string, string>> = {
+  [LOCALE.CMN_HANS_CN]: 'zh-cn',
+  [LOCALE.CMN_HANT_HK]: 'zh-hk',
+};
+
+function registerHandlers(): void {
+  registerErrorPolicyHandlers({
+    signOut: () => useUserStore().signOut(true),
+    openSignIn: () => accountSheets.openSignIn(),
+    openPhoneBinding: () => accountSheets.openPhoneBinding(),
+    showNotice: ({ title, message }) =>
+      showAlert({ title: $t(title), message, messageUseHtml: true, backdropDismiss: false }),
+  });
+}
+
+/** Starts the app once the page has loaded. */
+export async function appBootstrap(): Promise<void> {
+  globalThis.structuredClone ??= (value) => JSON.parse(JSON.stringify(value));
+  if (isNativePlatform()) void notifyBundleStarted();
+  const dateLocale = DATE_LOCALES[langSetting.get()];
+  if (dateLocale) dayjs.locale(dateLocale);
+  setupHttpClient();
+
+  const router = createAppRouter(mobileRouteMap.initViewRoutes(viewRouteTrees));
+  const app = createApp(App).use(createPinia()).use(IonicVue, { mode: 'ios' }).use(router);
+  registerRouter(router);
+  registerHandlers();
+  document.addEventListener('contextmenu', (event) => event.preventDefault());
+
+  // Pages that the server renders for visitors without a session need no user.
+  if (isSharePage() || (isSeoPage() && !hasCookie('jwt'))) {
+    app.mount('#app');
+    return;
+  }
+  wipeStorageOnce();
+  app.mount('#app');
+  await Promise.all([useUserStore().fetchUserInfo(), router.isReady()]);
+  const { fetchUnreadCount } = useUserNotyStore();
+  void fetchUnreadCount();
+  setInterval(() => void fetchUnreadCount(), UNREAD_COUNT_MS);
+}

@@ -1,0 +1,26 @@
+import { createRouter, createWebHistory } from '@ionic/vue-router';
+import type { Router, RouteRecordRaw } from 'vue-router';
+
+import type { ViewRoute } from '@/router/mobileRouteMap';
+
+import Layout from './Layout.vue';
+import { getTabs } from './tabs';
+
+const toRecord = ({ name, path, meta, props, component }: ViewRoute): RouteRecordRaw =>
+  ({ name, path, meta, props, component }) as unknown as RouteRecordRaw;
+
+/** Only tabs and pages that stand alone are routes; containers show all others. */
+export function createAppRouter(allViews: ViewRoute[]): Router {
+  const views = allViews.filter(({ meta }) => meta.underRouterControl);
+  const isStandalone = ({ meta }: ViewRoute) => Boolean(meta.isStandalone);
+  const [firstTab] = getTabs();
+  return createRouter({
+    history: createWebHistory('/'),
+    routes: [
+      { path: '/', redirect: firstTab?.href ?? '/analytics' },
+      { path: '/', component: Layout, children: views.filter((view) => !isStandalone(view)).map(toRecord) },
+      ...views.filter(isStandalone).map(toRecord),
+      { path: '/:unknown(.*)*', redirect: '/' },
+    ],
+  });
+}
