@@ -169,4 +169,12 @@ export default {
   'Logout success': '已退出登录',
   'Something went wrong, please try again later.': '出错了，请稍后重试。',
   'The time period format is incorrect': '时间区间格式不正确',
+  search: '搜索',
+  'One more hit to close app': '再按一次退出应用',
+  'Update Zov App': '更新应用',
+  'download & install': '下载并安装',
+  Update: '更新',
+  'For rapidly iterating updates, address issues promptly and deliver new features to our mobile users, Zoviana App has successfully loaded the latest update package for you in the background. This update requires no additional actions from you; simply click confirm to restart the app. We apologize for any inconvenience this may cause.':
+    '为了快速迭代、及时修复问题并带来新功能，应用已在后台为您加载好最新的更新包。您无需进行其他操作，点击确认重启应用即可。由此给您带来的不便，敬请谅解。',
+  'HK stock brokerage': '香港券商',
 };
