@@ -4,7 +4,7 @@ import type { MessageArguments } from './messageFormat';
 import { formatMessage } from './messageFormat';
 
 /** The text of a message key in the user's language; a key without a text is shown as it is written. */
-export function $t(key: string | undefined, args?: MessageArguments): string {
+export function $t(key: string | null | undefined, args?: MessageArguments): string {
   const message = findMessage(key ?? '');
   if (message) return formatMessage(message, args);
   console.warn(`'${key}'  not translate`);

@@ -1,5 +1,5 @@
 import { modalController } from '@ionic/vue';
-import type { AnimationBuilder } from '@ionic/vue';
+import type { AnimationBuilder, ModalOptions } from '@ionic/vue';
 import type { Component } from 'vue';
 
 import { dialogEnterAnimation, emptyLeaveAnimation } from './animations';
@@ -40,7 +40,7 @@ export function createDialog(options: DialogOptions): Promise<HTMLIonModalElemen
     ...componentProps
   } = options;
   return modalController.create({
-    component,
+    component: component as ModalOptions['component'],
     componentProps,
     cssClass,
     breakpoints,
