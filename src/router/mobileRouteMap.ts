@@ -1,4 +1,6 @@
-import { mobileRoots } from './mobileRoots';
+import { ANALYTICS_ROOT } from './config/analytics';
+import { PROFILE_ROUTE_CONFIG } from './config/profile';
+import { USER_ROUTE_CONFIG } from './config/user';
 import { RouteMap } from './RouteMap';
 import type { JoinedRoute } from './RouteMap';
 import type { DisplayedStock, PageComponent, RouteMeta, ViewRouteConfig } from './types';
@@ -48,4 +50,8 @@ export class MobileRouteMap extends RouteMap {
   }
 }
 
-export const mobileRouteMap = new MobileRouteMap(...mobileRoots);
+export const mobileRouteMap = new MobileRouteMap(
+  { nodes: [ANALYTICS_ROOT], basePath: '/' },
+  { nodes: [PROFILE_ROUTE_CONFIG], basePath: '/profile' },
+  { nodes: [USER_ROUTE_CONFIG], basePath: '/user' },
+);
