@@ -94,10 +94,10 @@ export class FsDateUtil {
     return day.month() === endMonth && day.valueOf() === day.endOf('month').startOf('day').valueOf();
   }
 
-  /** Whether standard and other period ends stand side by side. */
-  static isMixedList(records: readonly ReportRecord[]): boolean {
+  /** Whether standard and other period ends stand side by side; reports without a stock are of the given area. */
+  static isMixedList(records: readonly ReportRecord[], areaCode: AreaCode = AREA_CODE.CN): boolean {
     const kinds = records.map(({ stockId, date, reportType }) =>
-      FsDateUtil.isStandardFsDate(date, reportType, parseStockId(stockId ?? 0).areaCode ?? AREA_CODE.CN),
+      FsDateUtil.isStandardFsDate(date, reportType, (stockId && parseStockId(stockId).areaCode) || areaCode),
     );
     return new Set(kinds).size > 1;
   }

@@ -1,0 +1,52 @@
+import type { Tick } from 'chart.js';
+import { LinearScale } from 'chart.js';
+
+import { roundDecimal } from '@/utils/seriesStatistics';
+import { StatisticsUtil } from '@/utils/StatisticsUtil';
+
+import type { ChartScaleOptions } from './types';
+
+const DECIMALS = 10;
+
+function widen(value: number): [min: number, max: number] {
+  if (value === 0) return [-1, 1];
+  return value > 0 ? [0.9 * value, 1.1 * value] : [1.1 * value, 0.9 * value];
+}
+
+/** A value axis with a fixed number of ticks at tidy steps, which can keep to hard limits. */
+export class ZovLinearScale extends LinearScale {
+  static override readonly id = 'zovLinear';
+  static override readonly defaults = { ticks: { maxTicksLimit: 5, marginPercent: 0 } };
+
+  private stepSize = 0;
+
+  override determineDataLimits(): void {
+    const { beginAtZero, ticks = {} } = this.options as unknown as ChartScaleOptions;
+    const { maxTicksLimit = 5, marginPercent = 0, limitMin, limitMax } = ticks;
+    const limits = this.getMinMax(true);
+    let dataMin = Number.isFinite(limits.min) ? limits.min : 0;
+    let dataMax = Number.isFinite(limits.max) ? limits.max : 1;
+    if (dataMin === dataMax) [dataMin, dataMax] = widen(dataMin);
+    if (beginAtZero) dataMin = Math.min(dataMin, 0);
+
+    const steps = maxTicksLimit - 1;
+    let { min, max, stepSize } = StatisticsUtil.sliceNumbers(dataMin, dataMax, steps, marginPercent);
+    if (dataMin >= 0 && min < 0) [min, max] = [0, max - min];
+    if (dataMax <= 0 && max > 0) [min, max] = [min - max, 0];
+    if (limitMin !== undefined && limitMax !== undefined) {
+      if (max > limitMax) [min, max] = [Math.max(min - (max - limitMax), limitMin), limitMax];
+      if (min < limitMin) [min, max] = [limitMin, Math.min(max + (limitMin - min), limitMax)];
+      stepSize = roundDecimal((max - min) / steps, DECIMALS);
+    }
+    this.min = min;
+    this.max = max;
+    this.stepSize = stepSize;
+  }
+
+  override buildTicks(): Tick[] {
+    const count = (this.options as unknown as ChartScaleOptions).ticks?.maxTicksLimit ?? 5;
+    return Array.from({ length: count }, (_, index) => ({
+      value: index === count - 1 ? this.max : roundDecimal(this.min + index * this.stepSize, DECIMALS),
+    }));
+  }
+}
