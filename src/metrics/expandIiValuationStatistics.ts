@@ -1,3 +1,4 @@
+import { memoizeByValue } from './memoizeByValue';
 import { pickFormat } from './pickFormat';
 import type { FsConfigTable, MetricsDefinition, StatisticsDataType } from './types';
 import {
@@ -10,24 +11,11 @@ import {
 const II_VALUATION_METRICS = ['pe_ttm', 'pb', 'ps_ttm', 'dyr'];
 const POSITION_FORMAT: MetricsDefinition = { displayType: 'number_percentage' };
 
-/** An index or industry price table, whose valuation metrics and their statistics exist once per weighting. */
-export function expandIiValuationStatistics(
-  table: FsConfigTable,
-  statisticsDataTypes: readonly StatisticsDataType[],
-): FsConfigTable {
-  const result: FsConfigTable = {};
-  for (const [field, definition] of Object.entries(table)) {
-    result[field] = definition;
-    const fictive = VALUATION_FICTIVE_FIELDS[field];
-    if (!fictive || !II_VALUATION_METRICS.includes(field)) continue;
-    const types = getMetricsStatistics(field, statisticsDataTypes);
-    const valueFormat = pickFormat(definition);
-    result[field] = {
-      ...definition,
-      isFictive: true,
-      defaultFieldName: `${field}.mcw`,
-      metricsTypes: II_WEIGHTING_TYPES,
-    };
+/** A thousand entries for each metric, the same in every statement family: they are built once. */
+const getStatistics = memoizeByValue(
+  (field: string, valueFormat: MetricsDefinition, types: readonly StatisticsDataType[]): FsConfigTable => {
+    const { name, label } = VALUATION_FICTIVE_FIELDS[field] ?? { name: '', label: '' };
+    const result: FsConfigTable = {};
     for (const metricsType of II_WEIGHTING_TYPES) {
       result[`${field}.${metricsType}`] = {
         ...valueFormat,
@@ -37,8 +25,8 @@ export function expandIiValuationStatistics(
         hasOnlyMetricsType: true,
       };
     }
-    result[fictive.name] = {
-      label: fictive.label,
+    result[name] = {
+      label,
       isFictive: true,
       targetFieldName: field,
       defaultFieldName: `${field}.y1.mcw.${types[0]}`,
@@ -55,12 +43,33 @@ export function expandIiValuationStatistics(
             metricsType,
             statisticsDataType,
             targetFieldName: field,
-            fictiveFieldName: fictive.name,
+            fictiveFieldName: name,
             isValueStatistics: true,
           };
         }
       }
     }
+    return result;
+  },
+);
+
+/** An index or industry price table, whose valuation metrics and their statistics exist once per weighting. */
+export function expandIiValuationStatistics(
+  table: FsConfigTable,
+  statisticsDataTypes: readonly StatisticsDataType[],
+): FsConfigTable {
+  const result: FsConfigTable = {};
+  for (const [field, definition] of Object.entries(table)) {
+    result[field] = definition;
+    if (!II_VALUATION_METRICS.includes(field)) continue;
+    result[field] = {
+      ...definition,
+      isFictive: true,
+      defaultFieldName: `${field}.mcw`,
+      metricsTypes: II_WEIGHTING_TYPES,
+    };
+    const types = getMetricsStatistics(field, statisticsDataTypes);
+    Object.assign(result, getStatistics(field, pickFormat(definition), types));
   }
   return result;
 }

@@ -1,3 +1,4 @@
+import { memoizeByValue } from './memoizeByValue';
 import { pickFormat } from './pickFormat';
 import type { FsConfigTable, MetricsDefinition, StatisticsDataType } from './types';
 import { getMetricsStatistics, STATISTICS_GRANULARITIES, VALUATION_FICTIVE_FIELDS } from './valuationStatistics';
@@ -7,6 +8,35 @@ const POSITION_FORMAT: MetricsDefinition = {
   colorSettings: { lower: 0.2, upper: 0.8 },
 };
 
+/** The statistics of a metric are the same in every statement family: they are built once. */
+const getStatistics = memoizeByValue(
+  (field: string, valueFormat: MetricsDefinition, types: readonly StatisticsDataType[]): FsConfigTable => {
+    const { name, label } = VALUATION_FICTIVE_FIELDS[field] ?? { name: '', label: '' };
+    const result: FsConfigTable = {};
+    for (const granularity of STATISTICS_GRANULARITIES) {
+      for (const statisticsDataType of types) {
+        result[`${field}.${granularity}.${statisticsDataType}`] = {
+          ...(statisticsDataType === 'cvpos' ? POSITION_FORMAT : valueFormat),
+          granularity,
+          statisticsDataType,
+          targetFieldName: field,
+          fictiveFieldName: name,
+          isValueStatistics: true,
+        };
+      }
+    }
+    result[name] = {
+      label,
+      targetFieldName: field,
+      defaultFieldName: `${field}.y1.${types[0]}`,
+      isFictive: true,
+      granularities: STATISTICS_GRANULARITIES,
+      statisticsDataTypes: types,
+    };
+    return result;
+  },
+);
+
 /** A company price table with every statistic of its valuation metrics behind the metric itself. */
 export function expandValuationStatistics(
   table: FsConfigTable,
@@ -15,30 +45,9 @@ export function expandValuationStatistics(
   const result: FsConfigTable = {};
   for (const [field, definition] of Object.entries(table)) {
     result[field] = definition;
-    const fictive = VALUATION_FICTIVE_FIELDS[field];
-    if (!fictive) continue;
+    if (!VALUATION_FICTIVE_FIELDS[field]) continue;
     const types = getMetricsStatistics(field, statisticsDataTypes);
-    const valueFormat = pickFormat(definition);
-    for (const granularity of STATISTICS_GRANULARITIES) {
-      for (const statisticsDataType of types) {
-        result[`${field}.${granularity}.${statisticsDataType}`] = {
-          ...(statisticsDataType === 'cvpos' ? POSITION_FORMAT : valueFormat),
-          granularity,
-          statisticsDataType,
-          targetFieldName: field,
-          fictiveFieldName: fictive.name,
-          isValueStatistics: true,
-        };
-      }
-    }
-    result[fictive.name] = {
-      label: fictive.label,
-      targetFieldName: field,
-      defaultFieldName: `${field}.y1.${types[0]}`,
-      isFictive: true,
-      granularities: STATISTICS_GRANULARITIES,
-      statisticsDataTypes: types,
-    };
+    Object.assign(result, getStatistics(field, pickFormat(definition), types));
   }
   return result;
 }

@@ -32,12 +32,15 @@ function getNameParts(table: FsConfigTable, definition: MetricsDefinition): Name
 
 const joinPinyin = (labels: string[]): string => labels.map((label) => PINYIN_MAP[label] ?? '').join('');
 
-/** Names a company price table: the metrics, and each statistic after its metric, span and kind. */
+/**
+ * Names a company price table: the metrics, and each statistic after its metric, span and kind.
+ * Statistics that another family shares are named already.
+ */
 export function fillStatisticsLabels(table: FsConfigTable): void {
   fillPriceMetricsLabels(table);
   const t = createTranslate();
   for (const definition of Object.values(table)) {
-    if (!definition.isValueStatistics) continue;
+    if (!definition.isValueStatistics || definition.displayLabel) continue;
     const { target, granularity, statistic } = getNameParts(table, definition);
     definition.displayLabel = `${t(target)}${t(STATISTICS_VALUE)}(${t(granularity)})·${t(statistic)}`;
     definition.pinyin = joinPinyin([target, STATISTICS_VALUE, granularity, statistic]);
@@ -49,6 +52,7 @@ export function fillIiStatisticsLabels(table: FsConfigTable): void {
   fillPriceMetricsLabels(table);
   const t = createTranslate();
   for (const definition of Object.values(table)) {
+    if (definition.displayLabel) continue;
     const { target, weighting, granularity, statistic } = getNameParts(table, definition);
     if (definition.hasOnlyMetricsType) {
       definition.displayLabel = `${t(target)}(${t(weighting)})`;
