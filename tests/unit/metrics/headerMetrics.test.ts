@@ -6,7 +6,7 @@ import { CompanyHeaderMetricsUtil } from '@/metrics/CompanyHeaderMetricsUtil';
 import { FundHeaderMetricsUtil } from '@/metrics/FundHeaderMetricsUtil';
 import { IiHeaderMetricsUtil } from '@/metrics/IiHeaderMetricsUtil';
 
-const $t = (key?: string) => key ?? '';
+const $t = (key?: string | null) => key ?? '';
 
 const createStock = <T extends Partial<StockRecord>>(fields: T) =>
   ({

@@ -8,7 +8,7 @@ const platform = vi.hoisted(() => ({ isNative: false }));
 vi.mock('@/platform/isNativePlatform', () => ({ isNativePlatform: () => platform.isNative }));
 afterEach(() => void (platform.isNative = false));
 
-const $t = (key?: string) => key ?? '';
+const $t = (key?: string | null) => key ?? '';
 const getTooltip = (table: string, field: string, formula?: string, contextLabel?: string) =>
   metricsTooltip.getTooltip(table, field, formula, contextLabel, { $t });
 
