@@ -6,7 +6,7 @@ import type { Options as DataLabelsOptions } from 'chartjs-plugin-datalabels/typ
 import type { AreaCode, DisplayType, Granularity } from '@/constants';
 
 import type { CanvasHolder } from './chartInstances';
-import { getCanvas, replaceChart } from './chartInstances';
+import { getCanvas, releaseChart, replaceChart } from './chartInstances';
 import { ChartService } from './ChartService';
 import type { ChartThemeColors } from './chartTheme';
 import { getChartColorConfig } from './chartTheme';
@@ -36,14 +36,14 @@ export class MobileChartService extends ChartService {
 
   /**
    * Draws a chart in place of the holder's last one. Hand over the template reference itself: the chart is released
-   * as soon as its canvas leaves the template. Without a canvas nothing happens.
+   * as soon as its canvas leaves the template. Without a canvas nothing happens, without a config it is cleared.
    */
-  static refresh(holder: CanvasHolder, config: ChartConfig): void {
+  static refresh(holder: CanvasHolder, config: ChartConfig | undefined): void {
     replaceChart(holder, config);
   }
 
   static destroy(chart: Chart | null | undefined): void {
-    chart?.destroy();
+    releaseChart(chart);
   }
 
   static getChartInstance(holder: CanvasHolder): Chart | undefined {

@@ -3,7 +3,7 @@ import { Chart } from 'chart.js';
 import { effectScope, isRef, toRaw, watch } from 'vue';
 import type { Ref } from 'vue';
 
-import { makePositioned, removeTooltipElement } from './tooltipElement';
+import { makePositioned } from './tooltipElement';
 import type { ChartConfig } from './types';
 
 type MaybeCanvas = HTMLCanvasElement | null | undefined;
@@ -11,40 +11,34 @@ type MaybeCanvas = HTMLCanvasElement | null | undefined;
 /** A canvas, or the template reference that holds it. */
 export type CanvasHolder = MaybeCanvas | Readonly<Ref<MaybeCanvas>>;
 
-const charts = new WeakMap<object, Chart>();
-
 export const getCanvas = (holder: CanvasHolder): MaybeCanvas => (isRef(holder) ? holder.value : holder);
 
 /** A finger that slides over a chart does not turn the page. */
 const stopTouchMove = (event: TouchEvent): void => event.stopPropagation();
 
-/** A reference loses its canvas when the component is unmounted or its template leaves the canvas out. */
-function releaseWithCanvas(holder: Readonly<Ref<MaybeCanvas>>, canvas: HTMLCanvasElement, chart: Chart): void {
-  // Detached, since a component stops its own watchers before it gives its elements up.
-  const scope = effectScope(true);
-  const stop = () => {
-    scope.stop();
-    if (charts.get(holder) === chart) charts.delete(holder);
-    chart.destroy();
-  };
-  scope.run(() => watch(holder, (current) => current !== canvas && stop(), { flush: 'sync' }));
-  releases.set(chart, stop);
-}
-
+/** What else ends with a chart. */
 const releases = new WeakMap<Chart, () => void>();
 
-function release(chart: Chart | undefined): void {
-  const stop = chart && releases.get(chart);
-  if (stop) stop();
-  else chart?.destroy();
+export function releaseChart(chart: Chart | null | undefined): void {
+  if (!chart) return;
+  releases.get(chart)?.();
+  chart.destroy();
 }
 
-export function replaceChart(holder: CanvasHolder, config: ChartConfig): void {
+/** A reference loses its canvas when its component is unmounted or the template leaves the canvas out. */
+function releaseWithCanvas(holder: Readonly<Ref<MaybeCanvas>>, chart: Chart): void {
+  const { canvas } = chart;
+  // Detached, since a component stops its own watchers before it gives its elements up.
+  const scope = effectScope(true);
+  releases.set(chart, () => scope.stop());
+  scope.run(() => watch(holder, (current) => current !== canvas && releaseChart(chart), { flush: 'sync' }));
+}
+
+export function replaceChart(holder: CanvasHolder, config: ChartConfig | undefined): void {
   const canvas = getCanvas(holder);
-  if (!holder || !canvas) return;
-  release(charts.get(holder));
-  release(Chart.getChart(canvas));
-  removeTooltipElement(canvas);
+  if (!canvas) return;
+  releaseChart(Chart.getChart(canvas));
+  if (!config) return;
 
   // Series from a reactive source would be read through proxies, point by point.
   const { type = 'line', data, options, plugins } = toRaw(config);
@@ -57,8 +51,7 @@ export function replaceChart(holder: CanvasHolder, config: ChartConfig): void {
     options: { ...options, animation: options?.animation ?? false },
     plugins,
   } as ChartConfiguration);
-  charts.set(holder, chart);
-  if (isRef(holder)) releaseWithCanvas(holder, canvas, chart);
+  if (isRef(holder)) releaseWithCanvas(holder, chart);
 
   makePositioned(canvas.parentElement);
   canvas.style.touchAction = 'pan-y';

@@ -1,7 +1,7 @@
 import type { Chart, TooltipModel } from 'chart.js';
 import { FilterXSS } from 'xss';
 
-import './tooltipElement.css';
+import './charts.css';
 
 /** Lines may mark parts of their text; nothing else of their markup counts. */
 const lineFilter = new FilterXSS({
