@@ -1,0 +1,9 @@
+import type { PackedStatements } from '../types';
+
+export const US_STATEMENTS: PackedStatements = {
+  ps: { items: {}, families: {} },
+  bs: { items: {}, families: {} },
+  cfs: { items: {}, families: {} },
+  m: { items: {}, families: {} },
+  pm: { items: {}, families: {} },
+};
