@@ -1,4 +1,4 @@
-import type { Chart, ChartComponentLike, Scale } from 'chart.js';
+import type { Chart, ChartComponentLike, Scale, TimeScale } from 'chart.js';
 import { toFont } from 'chart.js/helpers';
 
 import type { AreaCode, Granularity } from '@/constants';
@@ -53,6 +53,14 @@ function findXScale(chart: Chart, types: readonly ChartComponentLike[]): Scale |
   return Object.values(chart.scales).find((scale) =>
     types.some((type) => typeof type === 'function' && scale instanceof type),
   );
+}
+
+/** The library gives round dates that lie next to a point; each point shall have its tick. */
+function useDataTicks(scale: Scale): void {
+  if ((scale.options as unknown as ChartScaleOptions).ticks?.source !== 'data') return;
+  const { min, max } = scale;
+  const times = (scale as unknown as TimeScale).getDataTimestamps();
+  scale.ticks = times.filter((time) => time >= min && time <= max).map((value) => ({ value, major: false }));
 }
 
 /** Reports between the start of the axis and the first point get a tick of their own. */
@@ -233,6 +241,7 @@ export class ChartTicksUtil {
     };
 
     return (scale: Scale): void => {
+      if (scaleType === 'time') useDataTicks(scale);
       if (!scale.ticks.length) return;
       if (fsList.length) addEarlierReports(scale, fsList, scalesTypes);
       const ticks = scale.ticks as ChartTick[];

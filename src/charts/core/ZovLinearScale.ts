@@ -38,8 +38,8 @@ export class ZovLinearScale extends LinearScale {
       if (min < limitMin) [min, max] = [limitMin, Math.min(max + (limitMin - min), limitMax)];
       stepSize = roundDecimal((max - min) / steps, DECIMALS);
     }
-    this.min = min;
-    this.max = max;
+    this.min = roundDecimal(min, DECIMALS);
+    this.max = roundDecimal(max, DECIMALS);
     this.stepSize = stepSize;
   }
 

@@ -5,7 +5,7 @@ import { REPORT_TYPE_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
 
-import type { ChartInteractionMode, ChartTooltipItem, ChartTooltipOptions } from './types';
+import type { DateInput, ChartInteractionMode, ChartTooltipItem, ChartTooltipOptions } from './types';
 
 export interface TooltipSettings {
   mode?: ChartInteractionMode;
@@ -38,16 +38,19 @@ function getTitle(items: readonly ChartTooltipItem[], settings: TooltipSettings)
   const [first] = items;
   if (!first) return '';
   const x = items.find((item) => item.raw?.x !== undefined)?.raw.x;
-  const date = AreaTimeUtil.toAreaTime(x ?? first.label, areaCode);
+  // On a category axis the date is the label; the library hands over its text only.
+  const label = first.chart?.data.labels?.[first.dataIndex] as DateInput | undefined;
+  const date = AreaTimeUtil.toAreaTime(x ?? label ?? first.label, areaCode);
   if (!date.isValid()) return '';
-  if (dateFlag) return date.format(DATE_FLAG_FORMATS[dateFlag] ?? '[]');
+  const write = (format: string | undefined) => (format ? date.format(format) : '');
+  if (dateFlag) return write(DATE_FLAG_FORMATS[dateFlag]);
   if (notStandardFsDate) {
     const report = REPORT_TYPE_LABELS[first.raw?.reportType ?? ''];
     return date.format('YYYY-MM-DD') + (report ? ` [${$t(report)}]` : '');
   }
   const granularity = (items.length === 1 && first.dataset.granularity) || settings.granularity;
   if (granularity === GRANULARITY.HALF_YEAR) return `${date.year()}-H${date.quarter() === 4 ? 2 : 1}`;
-  return date.format((granularity && GRANULARITY_FORMATS[granularity]) ?? '[]');
+  return write(granularity && GRANULARITY_FORMATS[granularity]);
 }
 
 function getLabel(item: ChartTooltipItem): string | string[] {
