@@ -29,7 +29,9 @@ export default defineConfig(
       // Markup comes from the translator with escaped arguments or from the sanitiser.
       'vue/no-v-html': 'off',
       'vue/component-name-in-template-casing': ['error', 'PascalCase'],
-      'vue/custom-event-name-casing': ['error', 'kebab-case'],
+      'vue/custom-event-name-casing': ['error', 'kebab-case', { ignores: ['/^update:/'] }],
+      // Components shared with the web site carry the ending ".ce" in their names.
+      'vue/component-definition-name-casing': 'off',
       'vue/block-lang': ['error', { script: { lang: 'ts' } }],
     },
   },

@@ -24,7 +24,7 @@ const LAYERS = [
 ];
 const FEATURES = ['account', 'followed', 'user-centre', 'analytics', 'posts', 'community', 'notifications'];
 /** Parts of features that other features may use; everything else is reached by route name only. */
-const SHARED_FEATURES = ['followed', 'posts', 'community', 'notifications', 'analytics/shared'];
+const SHARED_FEATURES = ['followed', 'posts', 'community', 'notifications', 'analytics/shared', 'analytics/detail'];
 const TOP = ['dev', 'app'];
 
 const IMPORT = /^\s*(?:import|export)\s+(type\s)?(?:[^'"();]*?\sfrom\s+)?['"]([^'"]+)['"]/gm;

@@ -3,7 +3,7 @@ import '@ionic/vue/css/normalize.css';
 import '@ionic/vue/css/structure.css';
 import 'bootstrap/dist/css/bootstrap.min.css';
 
-import './styles/theme.css';
+import '@/ui/theme.css';
 
 import { appBootstrap } from './appBootstrap';
 

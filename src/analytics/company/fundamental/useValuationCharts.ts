@@ -5,6 +5,7 @@ import { companyApi } from '@/api/companyApi';
 import type { StockRecord } from '@/api/types';
 import type { RequestStatus } from '@/api/useRequest';
 import { useRequest } from '@/api/useRequest';
+import type { Granularity } from '@/constants';
 import { createStorage } from '@/platform/storage';
 import type { StatisticsSummary } from '@/utils/seriesStatistics';
 
@@ -13,8 +14,8 @@ import type { ValuationGroup } from './valuationMetrics';
 type Row = Record<string, unknown> & { date: Date };
 
 interface ChartInfo {
-  granularity: string;
-  granularities: string[];
+  granularity: Granularity;
+  granularities: Granularity[];
   priceMetricsList?: Row[];
   allStatisticsData: Partial<Record<string, StatisticsSummary>>;
   priceMetricsInfluencesList: (Row & { metricsName: string })[];
@@ -22,14 +23,14 @@ interface ChartInfo {
 }
 
 interface Choices {
-  granularity: string;
+  granularity: Granularity;
   yAxisRightMetricsName: string;
 }
 
 export interface ValuationChart extends Choices {
   group: ValuationGroup;
   yAxisLeftMetricsName: string;
-  granularities: string[];
+  granularities: Granularity[];
   priceMetricsList: Row[];
   annualFsList: Row[];
   statisticData?: StatisticsSummary;
@@ -110,7 +111,7 @@ export function useValuationCharts(stock: StockRecord, groups: ValuationGroup[],
     charts.value = charts.value.flatMap((other) => (other === chart ? createChart(group, code, right, info) : [other]));
   }
 
-  function changeGranularity(chart: ValuationChart, granularity: string): void {
+  function changeGranularity(chart: ValuationChart, granularity: Granularity): void {
     query.granularity = granularity;
     void reload(chart, { granularity });
   }
