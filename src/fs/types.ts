@@ -87,8 +87,8 @@ export type StatementTree = Partial<Record<FsTableType, FsItemTables>>;
 export type StatementTrees = Record<AreaCode, StatementTree>;
 
 /**
- * A row as the data files hold it. It reads the report field of its own name (price metrics are served as they are)
- * unless `item` and `display` say otherwise.
+ * A row as the data files hold it: an amount in the currency of the report, read from the report field of its own
+ * name (price metrics are served as they are), unless its fields say otherwise.
  */
 export interface PackedFsItem extends FsSharedFields {
   item?: FsItemFields;
@@ -96,7 +96,7 @@ export interface PackedFsItem extends FsSharedFields {
 }
 
 export interface PackedFsTable {
-  /** A text stands for the label of a plain amount. A key with "@" is what some families have under the code before it. */
+  /** A text is the label of a row that has nothing else. A key with "@" is what some families have under the code before it. */
   items: Record<string, string | PackedFsItem>;
   /** The item keys of each family in display order, separated by commas. */
   families: Partial<Record<FsTableType, string>>;

@@ -1,9 +1,9 @@
-import { EXPRESSION_TYPE_CALCULATE_TYPES } from '@/constants';
+import { EXPRESSION_TYPE_CALCULATE_TYPES, type FsTableType } from '@/constants';
+import { mapValues } from 'es-toolkit';
 
 import type {
   ExpressionType,
   FsItemRecord,
-  FsItemTable,
   FsItemTables,
   FsStatementTableName,
   PackedFsItem,
@@ -49,24 +49,24 @@ export const unpackFormulaItem: UnpackItem = ({ item: _, display, ...shared }, t
   return { ...shared, ...display, expressionType, expressions };
 };
 
+/** Most rows are amounts in the currency of the report: they are stored without their format. */
+function addFormat(item: PackedFsItem): PackedFsItem {
+  return item.displayType || isTitle(item) ? item : { ...item, displayType: 'number_large', hasCurrency: 1 };
+}
+
+const toCode = (key: string): string => key.replace(/@.*/, '');
+
 export function unpackStatements(statements: PackedStatements, unpack: UnpackItem): StatementTree {
   const tree: StatementTree = {};
   for (const table of TABLE_NAMES) {
     const { items, families } = statements[table];
-    const records: FsItemTable = {};
-    for (const [key, item] of Object.entries(items)) {
-      const packed =
-        typeof item === 'string' ? ({ label: item, displayType: 'number_large', hasCurrency: 1 } as const) : item;
-      records[key] = unpack(packed, table, key.replace(/@.*/, ''));
-    }
-    for (const [family, keys] of Object.entries(families) as [keyof StatementTree, string][]) {
+    const records = mapValues(items, (item, key) =>
+      unpack(addFormat(typeof item === 'string' ? { label: item } : item), table, toCode(key)),
+    );
+    for (const [family, keys] of Object.entries(families) as [FsTableType, string][]) {
       const tables = (tree[family] ??= {} as FsItemTables);
-      tables[table] = Object.fromEntries(
-        keys.split(',').map((entry) => {
-          const key = entry.trim();
-          return [key.replace(/@.*/, ''), records[key]!];
-        }),
-      );
+      tables[table] = {};
+      for (const key of keys.trim().split(/,\s+/)) tables[table][toCode(key)] = records[key]!;
     }
   }
   return tree;
