@@ -7,6 +7,14 @@ import { sampleApiPlugin } from './sample-server/plugin.ts';
 
 export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 
+/** Pages of the tests and of development; the shipped build has none of them. */
+const TEST_PAGES = [
+  'index.html',
+  'src/dev/index.html',
+  'tests/browser/pages/index.html',
+  'tests/browser/pages/requests.html',
+];
+
 export default defineConfig(({ mode }) => ({
   plugins: [vue(), sampleApiPlugin({ alias })],
   resolve: { alias },
@@ -21,9 +29,12 @@ export default defineConfig(({ mode }) => ({
     chunkSizeWarningLimit: 900,
     reportCompressedSize: false,
     rolldownOptions: {
+      ...(mode === 'test' && { input: TEST_PAGES }),
       // The UI kit's component modules only define classes, but do not say so: without
       // this line every component of the kit is in the first download (+132 kB gzip).
-      treeshake: { moduleSideEffects: (id: string) => !/node_modules[\\/]@ionic[\\/]core[\\/]components[\\/]/.test(id) },
+      treeshake: {
+        moduleSideEffects: (id: string) => !/node_modules[\\/]@ionic[\\/]core[\\/]components[\\/]/.test(id),
+      },
       output: {
         codeSplitting: {
           groups: [

@@ -36,7 +36,7 @@ export const ANALYTICS_CONFIG = {
     },
   },
   production: {
-    HOST: 'https://analytics.zoviana.example',
+    HOST: (import.meta.env?.['VITE_ANALYTICS_HOST'] as string | undefined) ?? '',
     WEBSITE_ID: {
       HYBRID_APP: '00000000-0000-4000-8000-000000000003',
       WEB: '00000000-0000-4000-8000-000000000004',

@@ -160,7 +160,7 @@ export default {
   'You havant not followed any {followedStocksString} yet, or you don not have any news from {followedStocksString} you follow.<br> After following companies and indices, relevant announcements, interactive messages, and subscription notifications will be displayed here. Please click on the link below to set it up.':
     '您尚未关注任何{followedStocksString}，或所关注的{followedStocksString}暂无动态。<br>关注公司和指数后，相关公告、互动消息及订阅通知将在此展示，请点击下方链接进行设置。',
   home: '首页',
-  trends: '动态',
+  trends: '行情',
   'my user groups': '我的群组',
   'loading...': '加载中…',
   'Password modified successfully.': '密码修改成功。',
