@@ -114,6 +114,12 @@ export interface StockRecord extends StockSummary, Partial<Record<ValueOf<typeof
   rebalancingFrequency?: ValueOf<typeof REBALANCING_FREQUENCY>;
   series?: ValueOf<typeof INDEX_CATEGORY>;
   isBlocked?: boolean;
+  /** Convertible bonds. */
+  suspended?: boolean;
+  delisted?: boolean;
+  /** Last unusual move of a fund's net value. */
+  tradingAbnormalDate?: ApiDate;
+  fundManagerSecondLevel?: ValueOf<typeof FUND_SECOND_LEVEL>;
   /** The series whose close points stand in for an index without own ones. */
   simulate?: { description?: string; name: string; stockCode: string; exchange: ExchangeType };
   selectionCriteria?: string;

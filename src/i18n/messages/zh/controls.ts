@@ -39,4 +39,57 @@ export default {
   '{minutes} minutes ago': '{minutes}分钟前',
   'one hour ago': '1小时前',
   '{hours} hours ago': '{hours}小时前',
+  rank: '排行',
+  OK: '确定',
+  clear: '清空',
+  follow: '关注',
+  'select indices for filter': '选择指数筛选',
+  'Search indices': '搜索指数',
+  'No elements found.': '未找到相关指数',
+  'Please type any name, pingyin or code to search.': '请输入名称、拼音或代码搜索',
+  'You CANNOT select more items': '已达到可选数量上限',
+  'company name': '公司名称',
+  'bond name': '债券名称',
+  'industry name': '行业名称',
+  'fund name': '基金名称',
+  'brokerage name': '券商名称',
+  'follow rank': '关注排行',
+  'no result.': '暂无数据',
+  'dividend ratio': '股息率',
+  'financial date': '财报日期',
+  new: '新',
+  'new inclusion': '新纳入',
+  'already blackened': '已拉黑',
+  'no memo': '暂无备注',
+  connect: '通',
+  'Southbound SZ&SH': '港股通（沪、深）',
+  Northbound: '陆股通',
+  'Northbound SH': '沪股通',
+  'Northbound SZ': '深股通',
+  'Historical volatility is the annualized standard deviation of the logarithmic returns of daily closing prices over a statistical period, for example 20 trading days.':
+    '历史波动率是统计周期内（例如20个交易日）每日收盘价对数收益率的年化标准差。',
+  'It is calculated as follows:': '计算步骤如下：',
+  'The logarithmic return of period i: x<sub>i</sub> = ln(P<sub>i</sub> / P<sub>i-1</sub>), where P<sub>i</sub> is its closing price and P<sub>i-1</sub> the previous one.':
+    '计算第i期的对数收益率：x<sub>i</sub> = ln(P<sub>i</sub> / P<sub>i-1</sub>)，其中P<sub>i</sub>为当期收盘价，P<sub>i-1</sub>为上期收盘价。',
+  'The standard deviation of the returns: S = (1 / (N - 1) × Σ(x<sub>i</sub> - x̄)<sup>2</sup>)<sup>1/2</sup>, where x̄ is the mean of the returns.':
+    '计算收益率的标准差：S = (1 / (N - 1) × Σ(x<sub>i</sub> - x̄)<sup>2</sup>)<sup>1/2</sup>，其中x̄为收益率的均值。',
+  'The annualized volatility: S × 252<sup>1/2</sup>, where 252 is the usual number of trading days in a year.':
+    '年化波动率：S × 252<sup>1/2</sup>，其中252为一年通常的交易日数。',
+  'Our subscription news allows users to receive news immediately when there are announcements or data changes of the companies and indices they follow. The following are some demos for you:':
+    '订阅消息可以让您在所关注的公司、指数发布公告或数据变动时第一时间收到通知。以下是为您准备的一些示例：',
+  'The yield of a fund manager follows the funds under management, weighted by their asset size.':
+    '基金经理收益率根据其在管基金的收益率按资产规模加权计算。',
+  'For a month or more without holdings data, the yield of the convertible bond index (bond style) or of a broad market index (other styles) is used instead.':
+    '若某一个月或更长时间内没有持仓数据，则以可转债指数（债券型）或宽基指数（其他类型）的收益率代替。',
+  'A fund manager who has managed funds for fewer years can therefore still show ten years of returns.':
+    '因此，任职年限不足的基金经理也可能显示十年收益率。',
+  '* The conditions can be dragged into another order.': '* 筛选条件可拖动排序。',
+  '* Operators and functions of custom metric formulas: or (||), add (+), subtract (-), multiply (*), divide (/), absolute value (abs), power (pow), minimum (min), maximum (max), median (median), standard deviation (std), average (avg), if-else (? :).':
+    '* 自定义指标公式支持的运算符和函数：或（||）、加（+）、减（-）、乘（*）、除（/）、绝对值（abs）、幂（pow）、最小值（min）、最大值（max）、中位数（median）、标准差（std）、平均值（avg）、条件判断（? :）。',
+  '* Examples: (net profit - investment income) / revenue; max(gross profit margin, 0); revenue > 0 ? net profit / revenue : 0.':
+    '* 公式示例：(净利润 - 投资收益) / 营业收入；max(毛利率, 0)；营业收入 > 0 ? 净利润 / 营业收入 : 0。',
+  'The fiscal years of Hong Kong companies differ from the calendar year. For industry figures their annual reports are moved to December 31 of the year before, so the latest quarters of an industry cannot be computed yet. There are no quarterly industry figures.':
+    '港股公司的财年与自然年不一致。计算行业数据时，其年报统一调整至上一年12月31日，因此行业最近几个季度的数据暂时无法计算。行业没有季度数据。',
+  'The fiscal years of US companies differ from the calendar year. For industry figures their annual reports are moved to December 31 of the year before, so the latest quarters of an industry cannot be computed yet.':
+    '美股公司的财年与自然年不一致。计算行业数据时，其年报统一调整至上一年12月31日，因此行业最近几个季度的数据暂时无法计算。',
 };

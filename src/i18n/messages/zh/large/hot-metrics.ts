@@ -452,7 +452,7 @@ export default {
   'hybrid asset scale rank': '混合型资产规模排名',
   inception: '成立日期',
   'inception date': '成立日期',
-  'index name': '跟踪指数',
+  'index name': '指数名称',
   'individual holder average asset scale': '个人户均持有规模',
   'individual holder shares ratio': '个人持有份额占比',
   'individual holder shares ratio change(half year)': '个人持有份额占比变化(半年)',

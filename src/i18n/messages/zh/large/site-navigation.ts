@@ -110,7 +110,6 @@ export default {
   'pdf exceptions': 'PDF异常',
   posts: '帖子',
   'public templates': '公开模板',
-  rank: '排行',
   screener: '筛选器',
   'screener users': '筛选用户',
   'sent list': '发送列表',

@@ -1,0 +1,41 @@
+import type { ObjectDirective } from 'vue';
+
+import './vSortable.css';
+
+export interface SortableValue {
+  /** The sort name of the column. */
+  name: string;
+  /** The table's current sort. */
+  sortName?: string;
+  sortOrder?: string;
+  /** The side of the arrows; by default they follow the content. */
+  placement?: 'head';
+}
+
+function createArrows(): HTMLElement {
+  const block = document.createElement('span');
+  block.className = 'arrow-cta';
+  for (const direction of ['up', 'down']) {
+    const arrow = document.createElement('i');
+    arrow.className = `arrow ${direction}`;
+    block.append(arrow);
+  }
+  return block;
+}
+
+function mark(element: HTMLElement, { name, sortName, sortOrder }: SortableValue): void {
+  element.classList.add('v-zov-sortable');
+  element.classList.toggle('active', name === sortName);
+  element.classList.toggle('desc', sortOrder === 'desc');
+}
+
+/** Marks a header cell that sorts its table; the table itself binds the tap. */
+export const vSortable: ObjectDirective<HTMLElement, SortableValue> = {
+  mounted(element, { value }) {
+    if (value.placement === 'head') element.prepend(createArrows());
+    else element.append(createArrows());
+    mark(element, value);
+  },
+  updated: (element, { value }) => mark(element, value),
+  beforeUnmount: (element) => element.querySelector('.arrow-cta')?.remove(),
+};
