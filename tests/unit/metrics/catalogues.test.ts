@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { isReactive, reactive } from 'vue';
 
 import type { AreaCode } from '@/constants';
+import { FS_FORMULA_ITEMS_CONFIG } from '@/fs/trees';
 import { findMessage } from '@/i18n/catalogue';
 import { PINYIN_MAP } from '@/metrics/data/PINYIN_MAP';
 import { getCompanyCompareFsConfig } from '@/metrics/getCompanyCompareFsConfig';
@@ -171,7 +172,7 @@ describe('the catalogue of item expressions', () => {
     expect(Object.keys(us.non_financial ?? {})).toEqual(['ps', 'bs', 'cfs', 'm', 'pm', 'hm']);
     expect(us.non_financial?.pm?.['pe_ttm']).toMatchObject({
       expressionType: 'number_aby',
-      fieldsConfig: { 'ps.npatoshopc': expect.anything() },
+      fieldsConfig: { ps: { npatoshopc: expect.anything() } },
     });
     expect(us.non_financial?.pm?.['pe_ttm.y1.cv']).not.toHaveProperty('fieldsConfig');
     expect(us.non_financial?.pm?.['pe_ttm_pos_statistics']?.defaultFieldName).toBe('pe_ttm.y1.cv');
@@ -180,8 +181,13 @@ describe('the catalogue of item expressions', () => {
 });
 
 describe('search keys', () => {
-  it('stand for 1,355 labels, without capitals', () => {
-    expect(Object.keys(PINYIN_MAP)).toHaveLength(1355);
+  it('exist for all metrics with a name in the statements, without capitals', () => {
+    const labels = Object.values(FS_FORMULA_ITEMS_CONFIG).flatMap((tree) =>
+      Object.values(tree).flatMap((tables) =>
+        Object.values(tables).flatMap((items) => Object.values(items).flatMap(({ label }) => label ?? [])),
+      ),
+    );
+    expect(labels.filter((label) => !PINYIN_MAP[label])).toEqual([]);
     expect(Object.values(PINYIN_MAP).filter((key) => !/^[^A-Z\u4e00-\u9fff]+$/.test(key ?? ''))).toEqual([]);
   });
 

@@ -1,6 +1,5 @@
 export default {
   'Detail of ROE': 'ROE详解',
-  'Liabilities with interest': '有息负债',
   'Liabilities with Interest': '有息负债',
   'Earnings before interest and tax': '息税前利润',
   'Dividend and reinvest ratio of return on investment': '分红再投入收益率',
