@@ -18,10 +18,12 @@ export const PageStateUtil = {
 
   getActiveChild,
 
-  /** Stores the way from the root to a page. */
-  storeParentPagesState(name: string): void {
+  /** Stores the way to a page, from the page that the router shows down. */
+  storeParentPagesState(name: string, rootName = ''): void {
     const segments = name.split('.');
-    for (let i = 1; i < segments.length; i++) storage.set(getKey(segments.slice(0, i).join('.')), segments[i]);
+    for (let i = rootName.split('.').length; i < segments.length; i++) {
+      storage.set(getKey(segments.slice(0, i).join('.')), segments[i]);
+    }
   },
 
   /** The page on screen at an address: the remembered tabs, followed to the last one. */

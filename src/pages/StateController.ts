@@ -40,6 +40,10 @@ export class StateController {
   }
 
   remove(name: string): void {
+    if (this.#isOnScreen(name)) {
+      this.#activation++;
+      this.#isActivating = false;
+    }
     for (const page of this.#containers.get(name)?.childPages ?? []) this.#slots.delete(page.name);
     this.#containers.delete(name);
   }
@@ -53,7 +57,7 @@ export class StateController {
     let container = this.#containers.get(name);
     if (!container) return;
     container.activePageIndex = index;
-    if (this.#finalActivePageName && !`${this.#finalActivePageName}.`.startsWith(`${name}.`)) return;
+    if (this.#finalActivePageName && !this.#isOnScreen(name)) return;
 
     const activation = ++this.#activation;
     this.#isActivating = true;
@@ -94,10 +98,8 @@ export class StateController {
     }
   }
 
-  clear(): void {
-    this.#activation++;
-    this.#containers.clear();
-    this.#slots.clear();
+  #isOnScreen(name: string): boolean {
+    return `${this.#finalActivePageName}.`.startsWith(`${name}.`);
   }
 
   #findFinalName(name: string): string {

@@ -8,7 +8,8 @@ import type { PageAddress } from './usePageAddress';
 
 /**
  * The index of a page's active tab. It starts at the one that the address names, else at the
- * last one chosen, else at the first. `choose` is called when a link names another later.
+ * last one chosen; at the first when there is no such tab. `choose` is called when a link
+ * names another later.
  */
 export function useActiveTab(
   name: string,
@@ -18,7 +19,7 @@ export function useActiveTab(
 ): Ref<number> {
   const findIndex = (tab?: string): number => pages.findIndex((page) => page.name === `${name}.${tab}`);
   let named = findIndex(address.getTab(name));
-  const activeIndex = ref([named, findIndex(PageStateUtil.getActiveChild(name)), 0].find((index) => index >= 0) ?? 0);
+  const activeIndex = ref(Math.max(0, findIndex(address.getTab(name) ?? PageStateUtil.getActiveChild(name))));
 
   watch(
     () => findIndex(address.getTab(name)),

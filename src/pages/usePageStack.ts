@@ -1,5 +1,8 @@
 import { inject, onBeforeUnmount, provide } from 'vue';
 import type { InjectionKey } from 'vue';
+import { useRoute } from 'vue-router';
+
+import { mobileRouteMap } from '@/router/mobileRouteMap';
 
 import { PageStateUtil } from './PageStateUtil';
 import type { StateController } from './StateController';
@@ -21,8 +24,10 @@ export function usePageStack(): PageStack {
 
   const { addStateController, removeStateController } = useStateControllerStore();
   const address = usePageAddress();
+  const rootName = mobileRouteMap.getRouteInfo(useRoute().path)?.name;
   const controller = addStateController((name) => {
-    PageStateUtil.storeParentPagesState(name);
+    // A company's page opened from the fund tab must not turn that tab into the company tab.
+    PageStateUtil.storeParentPagesState(name, rootName);
     address.writeTabs(name, (parentName) => controller.hasContainer(parentName));
   });
   onBeforeUnmount(() => removeStateController(controller));

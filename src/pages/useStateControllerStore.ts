@@ -17,8 +17,9 @@ export const useStateControllerStore = defineStore('state_controller_manager_cac
     controllers = controllers.filter((other) => other !== controller);
   }
 
+  /** Nothing but the page on screen is kept of any stack; a page that stays open goes on working. */
   function clearStateControllers(): void {
-    for (const controller of controllers) controller.clear();
+    for (const controller of controllers) controller.minimumPageCache();
     controllers = [];
   }
 

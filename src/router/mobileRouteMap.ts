@@ -45,8 +45,15 @@ export class MobileRouteMap extends RouteMap {
       const view = this.#viewRoutes.get(child.name);
       const isOffered = child.displayCallback?.(stock) ?? true;
       if (!view || isOffered === 'invisible' || (stock && !isOffered)) return [];
-      return this.#groups.has(child.name) && !this.getChildViewRoutes(child.name, stock).length ? [] : [view];
+      return this.#isEmptyGroup(view, stock) ? [] : [view];
     });
+  }
+
+  /** Tabs without a page would open on nothing. */
+  #isEmptyGroup({ name, props }: ViewRoute, stock?: DisplayedStock): boolean {
+    const target = props['targetComponentName'];
+    if (typeof target === 'string') return !this.#viewRoutes.has(`${name}.${target}`);
+    return this.#groups.has(name) && !this.getChildViewRoutes(name, stock).length;
   }
 }
 

@@ -99,6 +99,9 @@ describe('pages at three levels', () => {
     await expectAddress(
       '/analytics?analytics-active=macro&analytics-macro-active=securityMarket&analytics-macro-security-market-active=investor',
     );
+    await push('/analytics/company/detail/sh/600000/1');
+    await open('/analytics');
+    await expectTold('active analytics.macro.securityMarket.investor');
   });
 
   it('are removed after eight others', async () => {

@@ -1,5 +1,5 @@
 import '@ionic/vue/css/core.css';
-import '@/app/styles/theme.css';
+import '@/ui/theme.css';
 
 import { IonApp, IonicVue, IonRouterOutlet } from '@ionic/vue';
 import { createRouter, createWebHashHistory } from '@ionic/vue-router';

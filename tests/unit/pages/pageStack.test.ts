@@ -67,7 +67,7 @@ describe('a page stack', () => {
 
   it('shows the page chosen last when an earlier one loads slowly', async () => {
     const { controller, add, take, log } = createStack();
-    let arrive = (_: object) => {};
+    let arrive: (component: object) => void = () => undefined;
     const slow = new Promise<object>((resolve) => (arrive = resolve));
     add('a', ['x', 'y'], 0, [createSlot('x', log, slow), createSlot('y', log)]);
     await take();
@@ -77,6 +77,13 @@ describe('a page stack', () => {
     expect(await take()).toEqual([]);
     void controller.activate('a', 0);
     expect(await take()).toEqual(['y left', 'x active', '= a.x']);
+  });
+
+  it('says nothing of a page that arrives after its container was closed', async () => {
+    const { controller, add, take } = createStack();
+    add('a', ['x']);
+    controller.remove('a');
+    expect(await take()).not.toContain('= a.x');
   });
 
   it('keeps eight pages, and one when another stack opens above', async () => {
