@@ -3,13 +3,22 @@ import type { Connect } from 'vite';
 import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
+import { companyDashboardRoutes } from './routes/company-dashboards';
+import { shareholdersRoutes } from './routes/shareholders';
 import { siteRoutes } from './routes/site';
 import { stockRoutes } from './routes/stock';
 import { userDataRoutes } from './routes/user-data';
 
 /** Answers the app's requests from generated data; what users change lives in memory. */
 export function createSampleApi(): Connect.NextHandleFunction {
-  const routes = compileRoutes([accountRoutes, siteRoutes, stockRoutes, userDataRoutes]);
+  const routes = compileRoutes([
+    accountRoutes,
+    companyDashboardRoutes,
+    shareholdersRoutes,
+    siteRoutes,
+    stockRoutes,
+    userDataRoutes,
+  ]);
   return (request, response) => {
     const answer = async () => {
       const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sample');

@@ -26,7 +26,8 @@ export function getToday(): Day {
   return Math.floor((fixed ? Date.parse(`${fixed}T00:00:00Z`) : Date.now() + 8 * 3_600_000) / DAY_MS);
 }
 
-export const isWeekday = (day: Day): boolean => splitDay(day).weekday % 6 !== 0;
+/** 1970-01-01 was a Thursday. */
+export const isWeekday = (day: Day): boolean => ((day + 4) % 7) % 6 !== 0;
 
 export function getLastWeekday(day: Day): Day {
   return isWeekday(day) ? day : getLastWeekday(day - 1);
@@ -56,6 +57,17 @@ export function readWireDate(text: unknown, areaCode: AreaCode = 'cn'): Day | un
   if (Number.isNaN(time)) return undefined;
   const hours = areaCode === 'us' ? -5 : 8;
   return Math.floor((time + hours * 3_600_000) / DAY_MS);
+}
+
+/** The entries between the dates of a request, both included. */
+export function cutRange<T extends { day: Day }>(
+  list: T[],
+  { startDate, endDate }: { startDate?: unknown; endDate?: unknown },
+  areaCode: AreaCode,
+): T[] {
+  const start = readWireDate(startDate, areaCode) ?? -Infinity;
+  const end = readWireDate(endDate, areaCode) ?? Infinity;
+  return list.filter(({ day }) => day >= start && day <= end);
 }
 
 export type Sampling = 'day' | 'week' | 'month' | 'quarter' | 'year';

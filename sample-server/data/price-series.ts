@@ -11,13 +11,17 @@ export interface PriceRow {
   [code: string]: number | null;
 }
 
+/** The series last used; those of all companies would fill the memory. */
 const cache = new Map<number, PriceRow[]>();
+const MAX_CACHED = 40;
 
 /** Every trading day since the listing, oldest first. */
 export function getPriceSeries(company: Company): PriceRow[] {
   const known = cache.get(company._id);
   if (known) return known;
   const rows = company.quirk === 'no-data' ? [] : createPriceSeries(company);
+  const [oldest] = cache.keys();
+  if (oldest !== undefined && cache.size >= MAX_CACHED) cache.delete(oldest);
   cache.set(company._id, rows);
   return rows;
 }

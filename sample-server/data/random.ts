@@ -19,5 +19,6 @@ export function pick<T>(random: () => number, list: readonly T[]): T {
 }
 
 export function round(value: number, decimals = 4): number {
-  return Number(value.toFixed(decimals));
+  const scale = 10 ** decimals;
+  return Math.round(value * scale) / scale;
 }

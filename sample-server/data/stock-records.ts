@@ -64,18 +64,29 @@ function toPriceMetrics(company: Company): SampleRecord {
   return { ...values, date: toWireDate(day, company.areaCode) };
 }
 
+const getFollowedNum = ({ _id }: Company): number => Math.floor(createRandom(`record ${_id}`)() * 9000);
+
+/** The security as a row of a table shows it. */
+export function toTableStock(company: Company): SampleRecord & { followedNum: number } {
+  const { areaCode, market } = company;
+  return {
+    ...toStockSummary(company),
+    followedNum: getFollowedNum(company),
+    isFollowed: false,
+    ...(areaCode === 'cn' && market === 'a' && { mutualMarkets: ['ha'], marginTradingAndSecuritiesLendingFlag: true }),
+    ...(areaCode === 'hk' && { mutualMarkets: ['ah'], shortSellingFlag: true }),
+  };
+}
+
 /** The security as its own page reads it, without what belongs to the signed-in user. */
 export function toStockRecord(company: Company): SampleRecord {
   const random = createRandom(`record ${company._id}`);
   const { areaCode, market } = company;
-  const isMainland = areaCode === 'cn' && market === 'a';
   const twin = market === 'b' ? companies[0] : market === 'a' && company === companies[0] ? findBShare() : undefined;
   return {
-    ...toStockSummary(company),
+    ...toTableStock(company),
     priceMetrics: toPriceMetrics(company),
     hotMetrics: createHotMetrics(company),
-    followedNum: Math.floor(random() * 9000),
-    isFollowed: false,
     profile: { website: areaCode === 'us' ? 'www.norvale.example' : 'www.company.example' },
     ...(areaCode === 'cn' && {
       province: { shortName: random() > 0.5 ? '沪' : '浙' },
@@ -83,8 +94,6 @@ export function toStockRecord(company: Company): SampleRecord {
       actualControllerName: '浙江省国有资产监督管理委员会',
       actualControllerTypes: ['state_owned'],
     }),
-    ...(isMainland && { mutualMarkets: ['ha'], marginTradingAndSecuritiesLendingFlag: true }),
-    ...(areaCode === 'hk' && { mutualMarkets: ['ah'], shortSellingFlag: true }),
     ...(areaCode === 'us' && { ceo: 'Ada Norvale' }),
     ...(twin && { differentMarketStocks: [{ ...toStockSummary(twin), discountRate: -0.31 }] }),
   };

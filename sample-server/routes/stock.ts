@@ -1,4 +1,8 @@
+import { pick } from 'es-toolkit';
+
+import { cutRange, getSampling, sampleSeries, toWireDate } from '../data/calendar';
 import { companies, findCompany } from '../data/companies';
+import { getPriceSeries } from '../data/price-series';
 import { toStockRecord } from '../data/stock-records';
 import { getFollowedState, getMemo } from '../data/user-stocks';
 import { getUserByToken } from '../data/users';
@@ -36,6 +40,16 @@ export const stockRoutes: Routes = {
     const user = getUserByToken(token);
     const record = toStockRecord(company);
     return user ? { ...record, ...getFollowedState(user, record), memo: getMemo(user, company._id) } : record;
+  },
+
+  'POST company/price-metrics': ({ body }) => {
+    const company = findCompany(body.stockIds?.[0]);
+    if (!company) return refuse(404, 'Stock not found.');
+    const rows = cutRange(getPriceSeries(company), body, company.areaCode);
+    return sampleSeries(rows, ({ day }) => day, getSampling(body.dateFlag)).map((row) => ({
+      date: toWireDate(row.day, company.areaCode),
+      ...pick(row, body.metricsNames),
+    }));
   },
 
   'POST company/price-metrics/get-price-metrics-chart-info': ({ body }) => {
