@@ -8,20 +8,26 @@ interface LoadingOptions {
 
 const DEFAULT_DURATION_MS = 2000;
 
-let opening: Promise<HTMLIonLoadingElement> | undefined;
+let opening: Promise<unknown> | undefined;
+let closing = Promise.resolve();
+
+async function open(options: LoadingOptions): Promise<void> {
+  const overlay = await loadingController.create(options);
+  await overlay.present();
+}
 
 /** Opens the loading overlay; while another one is being opened it opens nothing. */
 export async function showLoading({ message, duration = DEFAULT_DURATION_MS }: LoadingOptions = {}): Promise<void> {
   if (opening) return;
-  opening = loadingController.create({ message, duration }).then(async (overlay) => {
-    await overlay.present();
-    return overlay;
-  });
-  await opening.finally(() => (opening = undefined));
+  opening = open({ message, duration }).finally(() => (opening = undefined));
+  await opening;
 }
 
-/** Closes the top overlay, also one that is still being opened. */
-export async function hideLoading(): Promise<void> {
-  await opening;
-  if (await loadingController.getTop()) await loadingController.dismiss();
+/** Closes the top overlay, also one that is still being opened; several calls close one after another. */
+export function hideLoading(): Promise<void> {
+  closing = closing.then(async () => {
+    await opening?.catch(() => undefined);
+    if (await loadingController.getTop()) await loadingController.dismiss();
+  });
+  return closing;
 }

@@ -5,6 +5,8 @@ import 'dayjs/locale/zh-hk.js';
 import { createPinia } from 'pinia';
 import { createApp } from 'vue';
 
+import { PhoneBindingModalService } from '@/account/PhoneBindingModalService';
+import { SignInAndUpModalService } from '@/account/SignInAndUpModalService';
 import { registerErrorPolicyHandlers } from '@/api/errorPolicy';
 import { setupHttpClient } from '@/api/setupHttpClient';
 import { LOCALE } from '@/constants';
@@ -17,7 +19,7 @@ import { notifyBundleStarted } from '@/platform/liveUpdate';
 import { registerRouter } from '@/router/appRouter';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 import { showAlert } from '@/ui/dialogs';
-import { accountSheets } from '@/user/accountSheets';
+import { registerAccountSheets } from '@/user/accountSheets';
 import { useUserNotyStore } from '@/user/useUserNotyStore';
 import { useUserStore } from '@/user/useUserStore';
 
@@ -34,10 +36,13 @@ const DATE_LOCALES: Partial<Record<string, string>> = {
 };
 
 function registerHandlers(): void {
+  const openSignIn = () => SignInAndUpModalService.show();
+  const openPhoneBinding = () => PhoneBindingModalService.show();
+  registerAccountSheets({ openSignIn, openPhoneBinding });
   registerErrorPolicyHandlers({
     signOut: () => useUserStore().signOut(true),
-    openSignIn: () => accountSheets.openSignIn(),
-    openPhoneBinding: () => accountSheets.openPhoneBinding(),
+    openSignIn,
+    openPhoneBinding,
     showNotice: ({ title, message }) =>
       showAlert({ title: $t(title), message, messageUseHtml: true, backdropDismiss: false }),
   });

@@ -4,7 +4,8 @@ import { computed, ref, watch } from 'vue';
 import { accountApi } from '@/api/accountApi';
 import { currentUserHolder } from '@/api/currentUserHolder';
 import { hideLoading, showLoading } from '@/api/loading';
-import { showSuccessMessage, showUnknownError } from '@/api/toasts';
+import { reportFailure } from '@/api/reportFailure';
+import { showSuccessMessage } from '@/api/toasts';
 import type { UserRecord } from '@/api/types';
 import { useRequest } from '@/api/useRequest';
 import { userApi } from '@/api/userApi';
@@ -25,12 +26,6 @@ interface SignInForm {
 }
 
 const RELOAD_LOADING_MS = 2000;
-
-function reportFailure(error: unknown): void {
-  if ((error as { __handled?: boolean } | undefined)?.__handled) return;
-  console.error(error instanceof Error ? error.message : error);
-  showUnknownError();
-}
 
 async function askForNotificationPermission(): Promise<void> {
   const { havePermission, couldShowDialog } = await NotificationPlugin.hasNotificationPermission();

@@ -1,0 +1,6 @@
+import { createModalService } from './createModalService';
+
+export const UserAgreementModalService = createModalService(
+  () => import('./UserAgreement.vue'),
+  (dismiss) => ({ componentProps: { dismiss } }),
+);
