@@ -175,7 +175,7 @@ describe('the catalogue of item expressions', () => {
       fieldsConfig: { ps: { npatoshopc: expect.anything() } },
     });
     expect(us.non_financial?.pm?.['pe_ttm.y1.cv']).not.toHaveProperty('fieldsConfig');
-    expect(us.non_financial?.pm?.['pe_ttm_pos_statistics']?.defaultFieldName).toBe('pe_ttm.y1.cv');
+    expect(us.non_financial?.pm?.['pe_ttm_pos_statistics']).toMatchObject({ defaultFieldName: 'pe_ttm.y1.cv' });
     expect(us.bank).toBeUndefined();
   });
 });
@@ -187,6 +187,7 @@ describe('search keys', () => {
         Object.values(tables).flatMap((items) => Object.values(items).flatMap(({ label }) => label ?? [])),
       ),
     );
+    expect(Object.keys(PINYIN_MAP)).toHaveLength(1355);
     expect(labels.filter((label) => !PINYIN_MAP[label])).toEqual([]);
     expect(Object.values(PINYIN_MAP).filter((key) => !/^[^A-Z\u4e00-\u9fff]+$/.test(key ?? ''))).toEqual([]);
   });
