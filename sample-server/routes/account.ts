@@ -79,9 +79,10 @@ export const accountRoutes: Routes = {
     return {};
   }),
 
-  'POST user/users/check-phone-number/{number}': ({ params }) => ({
-    exists: findUser(({ phoneNumber }) => phoneNumber === params['number']) !== undefined,
-  }),
+  'POST user/users/check-phone-number/{number}': ({ params, body }) => {
+    if (body.verificationCode !== VERIFICATION_CODE) return refuse(400, 'Invalid verification code.');
+    return { exists: findUser(({ phoneNumber }) => phoneNumber === params['number']) !== undefined };
+  },
 
   'PUT user/users/current/bind-phone-number': forUser(({ body }, user) => {
     user.phoneNumber = body.phoneNumber;

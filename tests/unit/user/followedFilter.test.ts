@@ -1,0 +1,62 @@
+import { flushPromises, mount } from '@vue/test-utils';
+import { createPinia } from 'pinia';
+import { expect, it } from 'vitest';
+
+import StockFollowedFilter from '@/user/StockFollowedFilter.vue';
+
+import { ModalStub } from '../../support/ModalStub';
+import { serveRequests } from '../../support/serveRequests';
+
+async function open(groupType: 'fo_co' | 'fo_fnd' = 'fo_co') {
+  serveRequests({
+    'GET ugd/settings-groups': ['自选', '高股息', '长期'].map((name, index) => ({ _id: `g${index}`, name })),
+  });
+  const wrapper = mount(StockFollowedFilter, {
+    props: { groupType },
+    global: { plugins: [createPinia()], stubs: { IonModal: ModalStub, IonSpinner: true } },
+  });
+  const modal = wrapper.getComponent(ModalStub);
+  modal.vm.$emit('will-present');
+  await flushPromises();
+  const findButton = (text: string) => wrapper.findAll('section button').find((button) => button.text() === text);
+  return {
+    tap: async (...texts: string[]) => {
+      for (const text of texts) await findButton(text)?.trigger('click');
+    },
+    close: () => modal.vm.$emit('did-dismiss'),
+    isMarked: (text: string) => findButton(text)?.attributes('aria-pressed') === 'true',
+    hasButton: (text: string) => Boolean(findButton(text)),
+    getText: () => wrapper.get('.zov-followed-filter').text(),
+    getEvents: () => wrapper.emitted('option-changed')?.flat(),
+  };
+}
+
+it('tells the stored choice first, then each confirmed one, and keeps it for its kind of group', async () => {
+  const filter = await open();
+  expect([filter.getText(), filter.getEvents()]).toEqual(['全部', [{ isMounted: true, groupIds: 'all' }]]);
+  await filter.tap('长期', '自选', '确定');
+  filter.close();
+  expect(filter.getEvents()?.[1]).toEqual({ groupIds: ['g2', 'g0'] });
+  expect(localStorage.getItem('zov-app.StockFollowedFilter.fo_co.groupNames')).toBe('"自选,长期"');
+
+  const next = await open();
+  expect([next.getText(), next.getEvents()]).toEqual(['自选、长期', [{ isMounted: true, groupIds: ['g2', 'g0'] }]]);
+  await next.tap('我的关注');
+  expect([next.getText(), next.getEvents()?.[1], next.isMarked('自选')]).toEqual([
+    '我的关注',
+    { groupIds: 'my_followed' },
+    false,
+  ]);
+  expect((await open('fo_fnd')).getText()).toBe('全部');
+});
+
+it('forgets what was not confirmed', async () => {
+  const filter = await open();
+  await filter.tap('自选');
+  expect([filter.isMarked('全部'), filter.hasButton('确定')]).toEqual([false, true]);
+  await filter.tap('清空');
+  expect(filter.hasButton('确定')).toBe(false);
+  filter.close();
+  await flushPromises();
+  expect([filter.getText(), filter.isMarked('全部'), filter.getEvents()?.length]).toEqual(['全部', true, 1]);
+});

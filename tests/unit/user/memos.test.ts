@@ -1,0 +1,97 @@
+import { flushPromises, mount } from '@vue/test-utils';
+import { expect, it, vi } from 'vitest';
+import { defineComponent, h } from 'vue';
+
+import StockMemoList from '@/components/StockMemoList.vue';
+import { showConfirmMessage } from '@/ui/dialogs';
+import MemoEdit from '@/user/MemoEdit.vue';
+
+import { ModalStub } from '../../support/ModalStub';
+import { Refusal, serveRequests } from '../../support/serveRequests';
+
+vi.mock('@/api/toasts');
+vi.mock('@/ui/dialogs');
+
+const MEMO = { _id: 'm1', stockId: 7, content: '旧', shareType: 'public' as const };
+const SAVE = 'POST ugd/stock/memo';
+
+const IonTextarea = defineComponent({
+  props: { modelValue: String },
+  emits: ['update:modelValue'],
+  setup: (props) => () => h('textarea', { value: props.modelValue }),
+});
+
+function edit(memo: Partial<typeof MEMO>) {
+  const stubs = { IonModal: ModalStub, IonTextarea, IonHeader: false, IonSelect: true, IonSelectOption: true };
+  const wrapper = mount(MemoEdit, { global: { stubs } });
+  wrapper.vm.show(memo);
+  const modal = wrapper.getComponent(ModalStub);
+  return {
+    wrapper,
+    isOpen: () => modal.props('isOpen') as boolean,
+    getText: () => wrapper.get('textarea').element.value,
+    type: (text: string) => wrapper.getComponent(IonTextarea).vm.$emit('update:modelValue', text),
+    async close(role?: string) {
+      modal.vm.$emit('did-dismiss', { detail: { role } });
+      await flushPromises();
+    },
+  };
+}
+
+it('saves a memo that was confirmed, and only that', async () => {
+  const saved = { ...MEMO, content: '新' };
+  const requests = serveRequests({ [SAVE]: saved });
+  const { type, close, wrapper } = edit({ stockId: 7 });
+  type('新');
+  await close();
+  expect(requests).toHaveLength(0);
+  await close('confirm');
+  expect(requests).toEqual([`${SAVE} {"stockId":7,"content":"新","shareType":"public"}`]);
+  expect(wrapper.emitted('change')).toEqual([[saved]]);
+});
+
+it('opens again with the typed text when the server refuses it', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  serveRequests({ [SAVE]: new Refusal() });
+  const { type, close, wrapper, isOpen, getText } = edit(MEMO);
+  type('写了很久');
+  await close('confirm');
+  expect([isOpen(), getText(), wrapper.emitted('change')]).toEqual([true, '写了很久', undefined]);
+});
+
+it('deletes a memo after a confirmation', async () => {
+  const requests = serveRequests();
+  const { wrapper } = edit(MEMO);
+  await flushPromises();
+  const button = wrapper.get('[aria-label="删除"]');
+  await button.trigger('click');
+  expect(requests).toHaveLength(0);
+  vi.mocked(showConfirmMessage).mockResolvedValue(true);
+  await button.trigger('click');
+  await flushPromises();
+  expect(requests).toEqual(['DELETE ugd/stock/memo/mine/m1']);
+  expect(wrapper.emitted('delete')).toEqual([[MEMO]]);
+});
+
+it('lists memos as plain text with links and line breaks', () => {
+  const content = '<img src=x onerror=alert(1)>\nhttps://example.com/?a=1&b=2';
+  const wrapper = mount(StockMemoList, {
+    props: { memoList: [{ ...MEMO, content, shareType: 'private' }], pagingMode: 'pagination' },
+  });
+  const text = wrapper.get('p');
+  expect([text.findAll('img').length, text.findAll('br').length]).toEqual([0, 1]);
+  expect(text.get('a').attributes()).toMatchObject({ href: 'https://example.com/?a=1&b=2', target: '_blank' });
+  expect(text.text()).toContain('私密');
+});
+
+it.each([
+  [3, 0, false],
+  [3, 2, false],
+  [3, 6, true],
+  [-1, 6, false],
+])('with a halt at each %i. page it waits for a tap after page %i: %s', (haltOnPageMod, pageIndex, isHalted) => {
+  const props = { memoList: [MEMO], pagingMode: 'infinite' as const, haltOnPageMod, pageIndex };
+  const wrapper = mount(StockMemoList, { props, global: { stubs: { IonSpinner: true } } });
+  expect(wrapper.text().includes('加载更多')).toBe(isHalted);
+  expect(wrapper.find('.zov-infinite-loader').exists()).toBe(!isHalted);
+});

@@ -1,0 +1,75 @@
+import { flushPromises, mount } from '@vue/test-utils';
+import { beforeEach, expect, it } from 'vitest';
+import { defineComponent, reactive } from 'vue';
+
+import { settingsGroupCache } from '@/user/settingsGroupCache';
+import type { SettingsGroupRecord, SettingsGroupType } from '@/user/SettingsGroupRecord';
+import type { SettingsGroupInputs } from '@/user/useSettingsGroups';
+import { useSettingsGroups } from '@/user/useSettingsGroups';
+
+import { serveRequests } from '../../support/serveRequests';
+
+const createGroup = (_id: string, rest = {}) => ({ _id, name: _id, type: 'fo_co', shareType: 'private', ...rest });
+const LIST = 'GET ugd/settings-groups';
+
+async function mountSelector(inputs: SettingsGroupInputs = {}, type: SettingsGroupType = 'fo_co') {
+  const told: string[] = [];
+  let groups!: ReturnType<typeof useSettingsGroups>;
+  mount(
+    defineComponent(() => {
+      groups = useSettingsGroups('u-1', type, inputs, { onSelectedChange: ({ _id }) => told.push(_id) });
+      return () => null;
+    }),
+  );
+  await flushPromises();
+  return { ...groups, told };
+}
+
+beforeEach(() => settingsGroupCache.clear());
+
+it('tells each selection once: the first, a kept one, a lost one and one made elsewhere', async () => {
+  serveRequests({ [LIST]: [createGroup('a'), createGroup('b')] });
+  const first = await mountSelector({ initSelectedId: 'b' });
+  const second = await mountSelector();
+  expect([first.told, second.told]).toEqual([['b'], ['b']]);
+
+  second.onSelectGroup({ _id: 'a' });
+  await flushPromises();
+  expect([first.told, second.told]).toEqual([
+    ['b', 'a'],
+    ['b', 'a'],
+  ]);
+
+  await first.fetchData();
+  serveRequests({ [LIST]: [createGroup('b'), createGroup('c')] });
+  await first.fetchData();
+  await flushPromises();
+  expect(first.told).toEqual(['b', 'a', 'a', 'b']);
+  expect(second.told).toEqual(['b', 'a', 'b']);
+});
+
+it('loads metrics groups for the current follow group only', async () => {
+  const requests = serveRequests({
+    [LIST]: [createGroup('all'), createGroup('own', { parentGroupId: 'p2' })],
+  });
+  const inputs = reactive<SettingsGroupInputs>({});
+  const { told, groupsTargetAll, groupsTargetCurrent } = await mountSelector(inputs, 'ms_co_grp');
+  expect(requests).toHaveLength(0);
+  inputs.parentGroupId = 'p2';
+  await flushPromises();
+  expect(requests).toEqual([`${LIST} userId=u-1&type=ms_co_grp&parentGroupId=p2`]);
+  expect(told).toEqual(['all']);
+  const getIds = (groups: SettingsGroupRecord[]) => groups.map(({ _id }) => _id);
+  expect([getIds(groupsTargetCurrent.value), getIds(groupsTargetAll.value)]).toEqual([['own'], ['all']]);
+});
+
+it.each([
+  ['a', 'b'],
+  ['c', 'b'],
+])('after group %s has been deleted %s is selected', async (deleted, selected) => {
+  serveRequests({ [LIST]: ['a', 'b', 'c'].map((id) => createGroup(id)) });
+  const { groups, selectedId, onSelectGroup, onDeleteGroup } = await mountSelector();
+  onSelectGroup({ _id: deleted });
+  await onDeleteGroup(groups.value.find(({ _id }) => _id === deleted)!);
+  expect(selectedId.value).toBe(selected);
+});

@@ -1,0 +1,102 @@
+import { flushPromises } from '@vue/test-utils';
+import { createPinia, setActivePinia } from 'pinia';
+import { beforeEach, expect, it, vi } from 'vitest';
+
+import { hideLoading, showLoading } from '@/api/loading';
+import { showConfirm } from '@/ui/dialogs';
+import { registerAccountSheets } from '@/user/accountSheets';
+import { useUserNotyStore } from '@/user/useUserNotyStore';
+import { useUserStore } from '@/user/useUserStore';
+
+import { Refusal, serveRequests } from '../../support/serveRequests';
+
+vi.mock('@/api/loading');
+vi.mock('@/api/toasts');
+vi.mock('@/ui/dialogs');
+
+const USER = { _id: 'u-1', name: '林知远', phoneNumber: '13800000000', settings: { themeName: 'day' } };
+const sheets = { openSignIn: vi.fn(), openPhoneBinding: vi.fn() };
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.spyOn(console, 'error').mockReturnValue();
+  setActivePinia(createPinia());
+  registerAccountSheets(sheets);
+});
+
+it('signs in with the phone number when there is no account name, and covers the app while it does', async () => {
+  const requests = serveRequests({ 'POST account/sign-in/by-account': new Refusal() });
+  const signedUp = useUserStore().signUp('13900000000', '新用户', 'secret1', '1234');
+  await flushPromises();
+  await signedUp;
+  expect(requests).toEqual([
+    'POST account/sign-up {"name":"新用户","phoneNumber":"13900000000","password":"secret1","verificationCode":"1234"}',
+    'POST account/sign-in/by-account {"accountName":"13900000000","password":"secret1","isApp":false}',
+  ]);
+  expect(showLoading).toHaveBeenCalled();
+  expect(vi.mocked(hideLoading).mock.calls.length).toBe(vi.mocked(showLoading).mock.calls.length);
+});
+
+it('keeps the user it had when nobody is answered or loading fails; without a phone number asks for one', async () => {
+  const store = useUserStore();
+  serveRequests({ 'GET user/users/current': USER });
+  await store.fetchUserInfo();
+  for (const answer of [undefined, new Refusal(500)]) {
+    serveRequests({ 'GET user/users/current': answer });
+    await store.fetchUserInfo();
+    expect(store.user).toMatchObject(USER);
+  }
+  expect(sheets.openPhoneBinding).not.toHaveBeenCalled();
+  serveRequests({ 'GET user/users/current': { ...USER, phoneNumber: '' } });
+  await store.fetchUserInfo();
+  expect(sheets.openPhoneBinding).toHaveBeenCalledOnce();
+});
+
+it('saves only a new theme, and always draws the day look', async () => {
+  const store = useUserStore();
+  serveRequests({ 'GET user/users/current': USER });
+  await store.fetchUserInfo();
+  const requests = serveRequests();
+  await store.setTheme('day');
+  expect(requests).toHaveLength(0);
+  await store.setTheme('night');
+  expect(requests[0]).toContain('"themeName":"night"');
+  expect([store.themeName, store.user?.settings?.themeName]).toEqual(['day', 'night']);
+});
+
+it('signs out only when that is confirmed', async () => {
+  const store = useUserStore();
+  serveRequests({ 'GET user/users/current': USER });
+  await store.fetchUserInfo();
+  document.cookie = 'jwt=token; Path=/';
+  vi.mocked(showConfirm).mockResolvedValue({ confirmed: false, role: 'cancel', data: undefined });
+  await store.signOut();
+  expect([store.user?._id, document.cookie]).toEqual(['u-1', 'jwt=token']);
+  vi.mocked(showConfirm).mockResolvedValue({ confirmed: true, role: 'confirm', data: undefined });
+  await store.signOut();
+  expect([store.user, document.cookie]).toEqual([undefined, '']);
+});
+
+it('counts what is unread while a user is signed in and sees the app', async () => {
+  const noty = useUserNotyStore();
+  const requests = serveRequests({
+    'GET user/users/current': USER,
+    'GET user/notifications/unread/count': { all: 6, group: 2, subscribed: 4 },
+  });
+  await noty.fetchUnreadCount();
+  expect(requests).toHaveLength(0);
+
+  await useUserStore().fetchUserInfo();
+  await noty.fetchUnreadCount();
+  expect(noty.unreadCount).toMatchObject({ all: 6, group: 2, subscribed: 4, feedback: 0 });
+
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValueOnce('hidden');
+  await noty.fetchUnreadCount();
+  expect(requests).toHaveLength(2);
+
+  await noty.clearUnread('subscribed');
+  await noty.clearUnread('group');
+  expect(noty.unreadCount).toMatchObject({ all: 0, group: 0, subscribed: 0 });
+  expect(requests[2]).toBe('PUT user/subscribed-notification/unread');
+  expect(JSON.parse(requests[3]!.replace('PUT user/notifications/unread ', '')).types).toHaveLength(8);
+});
