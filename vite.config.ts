@@ -8,12 +8,7 @@ import { sampleApiPlugin } from './sample-server/plugin.ts';
 export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 
 /** Pages of the tests and of development; the shipped build has none of them. */
-const TEST_PAGES = [
-  'index.html',
-  'src/dev/index.html',
-  'tests/browser/pages/index.html',
-  'tests/browser/pages/requests.html',
-];
+const TEST_PAGES = ['index.html', 'tests/browser/pages/index.html', 'tests/browser/pages/requests.html'];
 
 export default defineConfig(({ mode }) => ({
   plugins: [vue(), sampleApiPlugin({ alias })],
