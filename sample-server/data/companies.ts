@@ -63,7 +63,7 @@ function createCompany(input: CompanyInput): Company {
   return {
     _id: AREA_ID_BASE[areaCode] + input.tickerId,
     stockCode,
-    name: `${input.shortName}股份有限公司`,
+    name: input.shortName,
     areaCode,
     market: 'a',
     exchange: 'sh',
