@@ -33,7 +33,7 @@ function getMedianLine({ info, metricsData }: Settings): ChartPluginOptions['ann
           position: 'start',
           backgroundColor: 'red',
           padding: { x: 3, y: 2 },
-          font: { size: 11 },
+          font: { size: 11, weight: 'normal' },
           content: `${$t('median value')}: ${text}`,
         },
       },

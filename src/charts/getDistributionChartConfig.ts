@@ -70,7 +70,9 @@ export function getDistributionChartConfig(
               borderColor: 'red',
               label: {
                 display: true,
-                position: 'end',
+                position: 'start',
+                font: { size: 11, weight: 'normal' },
+                padding: { x: 4, y: 3 },
                 backgroundColor: 'red',
                 content: formatData(latest, { decimalPlaces }),
               },

@@ -78,13 +78,12 @@ export function createReportTypeHighlighter(hasOneStock: boolean) {
     for (const dataset of datasets) {
       const start = starts.get(dataset) ?? { ...dataset };
       starts.set(dataset, start);
-      Object.assign(dataset, getHighlight(start, type, hasOneStock));
+      const legendColor = readAt(start.borderColor, 0);
+      Object.assign(dataset, getHighlight(start, type, hasOneStock), { legendColor });
     }
     const settings = { activeReportType: type };
-    chart.options.plugins = {
-      ...chart.options.plugins,
-      datalabels: MobileChartService.getDataLabelsPlugin([DATA_LABELS_TYPE.MIN_MAX], settings),
-    };
+    const { plugins } = chart.options;
+    if (plugins) plugins.datalabels = MobileChartService.getDataLabelsPlugin([DATA_LABELS_TYPE.MIN_MAX], settings);
     chart.update('none');
   }, INTERVAL_MS);
 }

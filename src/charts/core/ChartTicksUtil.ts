@@ -258,7 +258,10 @@ export class ChartTicksUtil {
       labelTicks(ticks, { areaCode, granularity, fsList: reports, ignoreFsEndDate });
       if (ticks.length <= 2) return;
 
-      placeTicks(ticks, { scaleType, width: scale.width, minDate, maxDate, ignoreFsEndDate });
+      // Bars keep half a step free at each end.
+      const hasOffset = (scale.options as unknown as ChartScaleOptions).offset;
+      const width = hasOffset ? scale.width * (1 - 1 / ticks.length) : scale.width;
+      placeTicks(ticks, { scaleType, width, minDate, maxDate, ignoreFsEndDate });
       const { ctx } = scale;
       ctx.save();
       ctx.font = toFont((scale.options as unknown as ChartScaleOptions).ticks?.font ?? {}).string;

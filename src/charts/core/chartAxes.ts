@@ -3,7 +3,16 @@ import type { Chart } from 'chart.js';
 import { AREA_CURRENCY } from '@/constants';
 import { $t } from '@/i18n/translate';
 
-import type { AnyChartDataset, ChartConfigOptions, DateInput } from './types';
+import type { AnyChartDataset, ChartConfigOptions, ChartScaleOptions, DateInput } from './types';
+
+/** Ids are free; they tell their axis by their first letter unless the scale names it. */
+export const getAxis = (id: string, { axis }: ChartScaleOptions): string => axis ?? id.charAt(0);
+
+/** The scale that datasets belong to when they name none. */
+export function getFirstScaleIds(scales: Record<string, ChartScaleOptions> = {}): { x?: string; y?: string } {
+  const find = (axis: string) => Object.entries(scales).find(([id, scale]) => getAxis(id, scale) === axis)?.[0];
+  return { x: find('x'), y: find('y') };
+}
 
 /** The dates of all points, each once, in order. */
 export function getTimeXAxisLabels(datasets: readonly AnyChartDataset[]): DateInput[] {

@@ -3,8 +3,9 @@ import { Chart } from 'chart.js';
 import { effectScope, isRef, toRaw, watch } from 'vue';
 import type { Ref } from 'vue';
 
+import { getFirstScaleIds } from './chartAxes';
 import { makePositioned } from './tooltipElement';
-import type { ChartConfig } from './types';
+import type { AnyChartDataset, ChartConfig } from './types';
 
 type MaybeCanvas = HTMLCanvasElement | null | undefined;
 
@@ -15,6 +16,8 @@ export const getCanvas = (holder: CanvasHolder): MaybeCanvas => (isRef(holder) ?
 
 /** A finger that slides over a chart does not turn the page. */
 const stopTouchMove = (event: TouchEvent): void => event.stopPropagation();
+
+const LONE_POINT_RADIUS = 3;
 
 /** What else ends with a chart. */
 const releases = new WeakMap<Chart, () => void>();
@@ -34,20 +37,31 @@ function releaseWithCanvas(holder: Readonly<Ref<MaybeCanvas>>, chart: Chart): vo
   scope.run(() => watch(holder, (current) => current !== canvas && releaseChart(chart), { flush: 'sync' }));
 }
 
+function completeDatasets({ data, options }: ChartConfig): AnyChartDataset[] {
+  const { x: xAxisID, y: yAxisID } = getFirstScaleIds(options?.scales);
+  return toRaw(data.datasets).map((dataset) => ({
+    // The library would add an axis for a dataset that names none.
+    ...(xAxisID && { xAxisID }),
+    ...(yAxisID && { yAxisID }),
+    ...toRaw(dataset),
+    // A lone point has no line to be seen by.
+    ...(dataset.data.length === 1 && { pointRadius: LONE_POINT_RADIUS }),
+    // Points from a reactive source would be read through proxies, one by one.
+    data: toRaw(dataset.data),
+  }));
+}
+
 export function replaceChart(holder: CanvasHolder, config: ChartConfig | undefined): void {
   const canvas = getCanvas(holder);
   if (!canvas) return;
   releaseChart(Chart.getChart(canvas));
   if (!config) return;
 
-  // Series from a reactive source would be read through proxies, point by point.
   const { type = 'line', data, options, plugins } = toRaw(config);
-  const datasets = toRaw(data.datasets);
-  for (const dataset of datasets) toRaw(dataset).data = toRaw(dataset.data);
 
   const chart = new Chart(canvas, {
     type,
-    data: { ...data, datasets: datasets.map(toRaw) },
+    data: { ...data, datasets: completeDatasets(config) },
     options: { ...options, animation: options?.animation ?? false },
     plugins,
   } as ChartConfiguration);

@@ -73,6 +73,8 @@ export interface ChartDataset<P extends ChartValue = ChartDataPoint> {
   backgroundColor?: Colors;
   hoverBorderColor?: Colors;
   hoverBackgroundColor?: Colors;
+  /** For a series whose bars have colours of their own. */
+  legendColor?: string;
   borderWidth?: number;
   borderDash?: number[];
   borderRadius?: number | number[];

@@ -1,5 +1,6 @@
 import type { Chart, Plugin } from 'chart.js';
 
+import { getAxis } from './chartAxes';
 import type { AnyChartDataset, ChartScaleOptions } from './types';
 
 interface ControllerOptions {
@@ -10,7 +11,7 @@ type ScaleEntry = [id: string, options: ChartScaleOptions];
 
 const getYScales = (chart: Chart): ScaleEntry[] =>
   Object.entries((chart.config.options?.scales ?? {}) as Record<string, ChartScaleOptions>).filter(
-    ([id, { axis }]) => (axis ?? id.charAt(0)) === 'y',
+    ([id, scale]) => getAxis(id, scale) === 'y',
   );
 
 /** Shows the axes that have a visible series; whether that changed anything. */
@@ -22,8 +23,7 @@ function showUsedScales(
   const isAllShown =
     !datasets.some((_, index) => isHidden(index)) && scales.every(([, { display }]) => display !== false);
   if (isAllShown) return false;
-  const firstId = scales[0]?.[0];
-  const used = new Set(datasets.flatMap(({ yAxisID = firstId }, index) => (isHidden(index) ? [] : [yAxisID])));
+  const used = new Set(datasets.flatMap(({ yAxisID }, index) => (isHidden(index) ? [] : [yAxisID])));
   const changed = scales.filter(([id, { display }]) => (display !== false) !== used.has(id));
   for (const [id, options] of changed) options.display = used.has(id);
   return changed.length > 0;

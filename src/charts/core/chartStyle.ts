@@ -1,0 +1,49 @@
+import type { Chart, Defaults, LegendElement } from 'chart.js';
+import { Legend } from 'chart.js';
+
+import type { AnyChartDataset, ChartScaleOptions } from './types';
+
+/** Half the width of a fingertip, so that a touch beside a lone point finds it. */
+const HIT_RADIUS = 16;
+/** Room for the value label of a point at the edge of the chart. */
+const LABEL_HEIGHT = 12;
+const LABEL_OVERHANG = 28;
+
+function hasRightAxis(chart: Chart): boolean {
+  const scales = (chart.config.options?.scales ?? {}) as Record<string, ChartScaleOptions>;
+  return Object.values(scales).some(({ position, display }) => position === 'right' && display !== false);
+}
+
+/** The legend has no margin of its own. */
+function addLegendGap(): void {
+  const { prototype } = (Legend as unknown as { _element: { prototype: LegendElement<'line'> & { fit(): void } } })
+    ._element;
+  const { fit } = prototype;
+  prototype.fit = function () {
+    fit.call(this);
+    if (this.height && this.options.position === 'top') this.height += LABEL_HEIGHT;
+  };
+}
+
+/** The look that all charts share. */
+export function styleCharts(defaults: Defaults): void {
+  defaults.font.size = 11;
+  defaults.font.family =
+    getComputedStyle(document.documentElement).getPropertyValue('--ion-font-family') || defaults.font.family;
+  defaults.elements.point.hitRadius = HIT_RADIUS;
+  defaults.elements.line.borderJoinStyle = 'round';
+  defaults.layout.padding = ({ chart }) => ({ top: 2, right: hasRightAxis(chart) ? 0 : LABEL_OVERHANG });
+
+  const { labels } = defaults.plugins.legend;
+  const { generateLabels } = labels;
+  Object.assign(labels, { usePointStyle: true, pointStyle: 'line', pointStyleWidth: 12, boxHeight: 6, padding: 7 });
+  labels.font = { size: 10 };
+  labels.generateLabels = (chart) =>
+    generateLabels(chart).map((item) => {
+      // The points of a series may have colours of their own.
+      const { legendColor, borderColor } = chart.data.datasets[item.datasetIndex ?? 0] as unknown as AnyChartDataset;
+      const color = legendColor ?? borderColor;
+      return { ...item, lineWidth: 2, ...(typeof color === 'string' && { strokeStyle: color }) };
+    });
+  addLegendGap();
+}
