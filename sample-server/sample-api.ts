@@ -4,16 +4,20 @@ import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
 import { companyDashboardRoutes } from './routes/company-dashboards';
+import { macroRoutes } from './routes/macro';
 import { shareholdersRoutes } from './routes/shareholders';
 import { siteRoutes } from './routes/site';
 import { stockRoutes } from './routes/stock';
 import { userDataRoutes } from './routes/user-data';
+
+export { renderHostPage } from './host-pages';
 
 /** Answers the app's requests from generated data; what users change lives in memory. */
 export function createSampleApi(): Connect.NextHandleFunction {
   const routes = compileRoutes([
     accountRoutes,
     companyDashboardRoutes,
+    macroRoutes,
     shareholdersRoutes,
     siteRoutes,
     stockRoutes,

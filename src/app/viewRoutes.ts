@@ -1,4 +1,5 @@
 import { companyRouteTree } from '@/analytics/company/companyRouteTree';
+import { macroRouteTree } from '@/analytics/macro/macroRouteTree';
 import type { ViewRouteConfig } from '@/router/types';
 
 /** The pages that this build holds; each feature states its own. */
@@ -6,7 +7,7 @@ export const analyticsRouteTree: ViewRouteConfig = {
   name: 'analytics',
   meta: { underRouterControl: true },
   component: () => import('./AnalyticsIndex.vue'),
-  children: [companyRouteTree],
+  children: [companyRouteTree, macroRouteTree],
 };
 
 export const viewRouteTrees: ViewRouteConfig[] = [analyticsRouteTree];

@@ -16,23 +16,23 @@ import { $t } from '@/i18n/translate';
 
 export interface ValueAxis {
   position?: 'left' | 'right';
-  /** Index in the palette: that of the axis's first series. */
-  color?: number;
+  /** Of its ticks, and of its series unless they have their own. */
   displayType?: DisplayType;
   title?: string;
   hasGrid?: boolean;
 }
 
-/** What one step means, each a day unless given. */
-export interface ChartPeriods {
+/** Where the periods of a chart's dates, grid lines and tooltip differ; each is a day unless given. */
+interface ChartPeriods {
   ticks?: Granularity;
   grid?: Granularity;
   tooltip?: Granularity;
 }
 
-interface TimeChartSettings {
+export interface TimeChartSettings {
   areaCode: AreaCode;
-  periods?: ChartPeriods;
+  /** What one point stands for: a day unless given. */
+  period?: Granularity | ChartPeriods;
   /** How daily figures were sampled; it names the tooltip's date in place of the period. */
   dateFlag?: DateFlag;
   labels: readonly DataLabelsType[];
@@ -42,41 +42,52 @@ interface TimeChartSettings {
   annotation?: ChartPluginOptions['annotation'];
 }
 
-/** The value of a tooltip line, with the point's currency or unit. */
 function formatPoint({ displayType }: AnyChartDataset, { y, currency, unit, decimalPlaces }: ChartDataPoint): string {
   const unitKey = currency ?? unit;
   return formatData(y, { displayType, decimalPlaces, unit: unitKey && $t(unitKey) });
 }
 
-const withValueText = (dataset: AnyChartDataset): AnyChartDataset => ({
-  getFormattedValue: ({ raw }) => formatPoint(dataset, raw as ChartDataPoint),
-  ...dataset,
-});
+/** Each series with its axis and the text of its values. */
+function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDataset[] {
+  const [firstId] = Object.keys(axes);
+  return datasets.map((dataset) => {
+    const { yAxisID = firstId } = dataset;
+    const complete = { yAxisID, displayType: yAxisID ? axes[yAxisID]?.displayType : undefined, ...dataset };
+    return { getFormattedValue: ({ raw }) => formatPoint(complete, raw as ChartDataPoint), ...complete };
+  });
+}
 
-function createValueAxis({ position = 'left', color = 0, displayType, title, hasGrid = true }: ValueAxis) {
-  const { CHART_COLORS } = MobileChartService.getConfig();
-  const axisColor = CHART_COLORS[color % CHART_COLORS.length];
+function createValueAxis(
+  { position = 'left', displayType, title, hasGrid = true }: ValueAxis,
+  datasets: readonly AnyChartDataset[],
+): ChartScaleOptions {
+  const color = datasets.map(({ borderColor }) => borderColor).find((value) => typeof value === 'string');
   return {
     type: 'zovLinear',
     position,
-    title: { display: false, text: title, color: axisColor },
+    // Bars measure from zero.
+    beginAtZero: datasets.some(({ type }) => type === 'bar'),
+    title: { display: false, text: title, color },
     grid: hasGrid ? { color: MobileChartService.getYAxisGridLinesColors() } : { drawOnChartArea: false },
     ticks: {
-      color: axisColor,
+      color,
       font: { size: 10 },
       callback: (value) => formatData(value, { displayType, trimZeroPoints: true }),
     },
-  } satisfies ChartScaleOptions;
+  };
 }
 
 /** A chart of dated series: time below, up to three value axes beside it. */
 export function timeChart(settings: TimeChartSettings): ChartConfig {
-  const { areaCode, periods = {}, dateFlag, labels, axes, annotation } = settings;
-  const datasets = settings.datasets.map(withValueText);
-  const axisIds = Object.keys(axes);
-  // Bars measure from zero.
-  const hasBars = (id: string) => datasets.some(({ type, yAxisID = axisIds[0] }) => type === 'bar' && yAxisID === id);
+  const { areaCode, period, dateFlag, labels, axes, annotation } = settings;
   const { DAY } = GRANULARITY;
+  const {
+    ticks = DAY,
+    grid = DAY,
+    tooltip = DAY,
+  } = typeof period === 'string' ? { ticks: period, grid: period, tooltip: period } : (period ?? {});
+  const datasets = completeDatasets(settings);
+  const getDatasets = (id: string) => datasets.filter(({ yAxisID }) => yAxisID === id);
 
   return {
     data: { labels: MobileChartService.getTimeXAxisLabels(datasets), datasets },
@@ -88,7 +99,7 @@ export function timeChart(settings: TimeChartSettings): ChartConfig {
           type: 'time',
           grid: {
             offset: false,
-            color: MobileChartService.getXAxisGridLinesColors({ granularity: periods.grid ?? DAY }),
+            color: MobileChartService.getXAxisGridLinesColors({ granularity: grid }),
           },
           ticks: {
             source: 'labels',
@@ -97,19 +108,15 @@ export function timeChart(settings: TimeChartSettings): ChartConfig {
             font: { size: 10 },
             callback: MobileChartService.xAxisTicksCallback(),
           },
-          afterBuildTicks: MobileChartService.xAxisAfterBuildTicks(areaCode, 'time', {
-            granularity: periods.ticks ?? DAY,
-          }),
+          afterBuildTicks: MobileChartService.xAxisAfterBuildTicks(areaCode, 'time', { granularity: ticks }),
         },
-        ...Object.fromEntries(
-          Object.entries(axes).map(([id, axis]) => [id, { ...createValueAxis(axis), beginAtZero: hasBars(id) }]),
-        ),
+        ...Object.fromEntries(Object.entries(axes).map(([id, axis]) => [id, createValueAxis(axis, getDatasets(id))])),
       },
       plugins: {
         tooltip: MobileChartService.getTooltip({
           mode: 'zovTimeX',
           areaCode,
-          ...(dateFlag ? { dateFlag } : { granularity: periods.tooltip ?? DAY }),
+          ...(dateFlag ? { dateFlag } : { granularity: tooltip }),
         }),
         datalabels: MobileChartService.getDataLabelsPlugin(labels, { areaCode }),
         annotation,
