@@ -1,37 +1,70 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+
 import type { Connect, Plugin } from 'vite';
 import { runnerImport } from 'vite';
 
-interface SampleApiModule {
+interface SampleServer {
   createSampleApi: () => Connect.NextHandleFunction;
+  renderHostPage: (path: string, html: string) => string | undefined;
 }
 
 /** Serves the generated sample data under /api/ in `vite` (dev) and in `vite preview` alike. */
 export function sampleApiPlugin(options: { alias: Record<string, string> }): Plugin {
-  async function load(): Promise<Connect.NextHandleFunction> {
+  async function load() {
     // runnerImport transforms the module with Vite, so the sample server may use
     // TypeScript and the app's own "@/..." modules (constants, record types).
-    const { module } = await runnerImport<SampleApiModule>('./sample-server/sample-api.ts', {
+    const { module } = await runnerImport<SampleServer>('./sample-server/sample-api.ts', {
       configFile: false,
       resolve: { alias: options.alias },
     });
-    return module.createSampleApi();
+    return { api: module.createSampleApi(), renderHostPage: module.renderHostPage };
   }
+  type Sample = Awaited<ReturnType<typeof load>>;
+
+  function serve(
+    middlewares: Connect.Server,
+    getSample: () => Sample,
+    readAppPage: (url: string) => Promise<string>,
+  ): void {
+    middlewares.use('/api', (request, response, next) => getSample().api(request, response, next));
+    middlewares.use('/equity', (request, response, next) => {
+      const url = request.originalUrl ?? '/';
+      readAppPage(url).then((html) => {
+        const page = getSample().renderHostPage(new URL(url, 'http://sample').pathname, html);
+        if (!page) return next();
+        response.setHeader('Content-Type', 'text/html; charset=utf-8');
+        response.end(page);
+      }, next);
+    });
+  }
+
   return {
     name: 'sample-api',
     async configureServer(server) {
-      let handler = await load();
+      let sample = await load();
       // A change of the sample data counts from the next request on, without a restart.
       server.watcher.on('change', (file) => {
         if (!file.includes('/sample-server/')) return;
         void load().then(
-          (next) => (handler = next),
+          (next) => (sample = next),
           (error: unknown) => server.config.logger.error(String(error)),
         );
       });
-      server.middlewares.use('/api', (request, response, next) => handler(request, response, next));
+      serve(
+        server.middlewares,
+        () => sample,
+        async (url) => server.transformIndexHtml(url, await readFile(join(server.config.root, 'index.html'), 'utf8')),
+      );
     },
     async configurePreviewServer(server) {
-      server.middlewares.use('/api', await load());
+      const sample = await load();
+      const { root, build } = server.config;
+      serve(
+        server.middlewares,
+        () => sample,
+        () => readFile(join(root, build.outDir, 'index.html'), 'utf8'),
+      );
     },
   };
 }

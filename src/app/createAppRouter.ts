@@ -1,13 +1,17 @@
 import { createRouter, createWebHistory } from '@ionic/vue-router';
 import type { Router, RouteRecordRaw } from 'vue-router';
 
+import { isSeoPage } from '@/platform/hostPage';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 
 import Layout from './Layout.vue';
+import { getSearchEngineRoutes } from './searchEngineRoutes';
 import { getTabs } from './tabs';
 
 const toRecord = ({ name, path, meta, props, component }: ViewRoute): RouteRecordRaw =>
   ({ name, path, meta, props, component }) as unknown as RouteRecordRaw;
+
+const hasGallery = import.meta.env.DEV || import.meta.env.MODE === 'test';
 
 /** Only tabs and pages that stand alone are routes; containers show all others. */
 export function createAppRouter(allViews: ViewRoute[]): Router {
@@ -20,6 +24,8 @@ export function createAppRouter(allViews: ViewRoute[]): Router {
       { path: '/', redirect: firstTab?.href ?? '/analytics' },
       { path: '/', component: Layout, children: views.filter((view) => !isStandalone(view)).map(toRecord) },
       ...views.filter(isStandalone).map(toRecord),
+      ...(hasGallery ? [{ path: '/dev/gallery/:name?', component: () => import('@/dev/Gallery.vue') }] : []),
+      ...(isSeoPage() ? getSearchEngineRoutes() : []),
       { path: '/:unknown(.*)*', redirect: '/' },
     ],
   });

@@ -1,6 +1,8 @@
 import { STOCK_TYPE } from '@/constants';
 import type { ViewRouteConfig } from '@/router/types';
 
+import { companyDashboardRouteTree } from './dashboard/companyDashboardRouteTree';
+
 const pagesLevelThree = () => import('@/pages/PagesLevelThree.vue');
 const pagesLevelFour = () => import('@/pages/PagesLevelFour.vue');
 const valuation = () => import('./fundamental/Primary.vue');
@@ -26,6 +28,11 @@ const companyDetailRouteTree: ViewRouteConfig = {
         },
       ],
     },
+    {
+      name: 'shareholders',
+      component: pagesLevelThree,
+      children: [{ name: 'number', component: () => import('./shareholders/ShareholdersNumber.vue') }],
+    },
   ],
 };
 
@@ -33,5 +40,5 @@ export const companyRouteTree: ViewRouteConfig = {
   name: 'company',
   component: () => import('@/pages/PageOnTarget.vue'),
   props: { targetComponentName: 'dashboard' },
-  children: [companyDetailRouteTree],
+  children: [companyDetailRouteTree, companyDashboardRouteTree],
 };

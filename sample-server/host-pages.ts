@@ -1,0 +1,46 @@
+import { addMonths, getToday, toWireDate } from './data/calendar';
+import { companies } from './data/companies';
+import { toStockRecord } from './data/stock-records';
+import { shareholdersRoutes } from './routes/shareholders';
+import { stockRoutes } from './routes/stock';
+
+const SHAREHOLDERS_NUMBER = /^\/equity\/company\/detail\/([^/]+)\/([^/]+)\/(\d+)\/shareholders\/number\/?$/;
+const YEARS = 3;
+
+/** What the server sets in a page that search engines find. */
+function getGlobals(path: string): Record<string, unknown> | undefined {
+  const [, exchange, , tickerId] = SHAREHOLDERS_NUMBER.exec(path) ?? [];
+  const company = companies.find((other) => other.exchange === exchange && other.tickerId === Number(tickerId));
+  if (!company) return undefined;
+  const today = getToday();
+  const dateFlag = 'day';
+  const request = {
+    params: {},
+    query: {},
+    token: undefined,
+    body: {
+      stockIds: [company._id],
+      startDate: toWireDate(addMonths(today, -12 * YEARS)),
+      endDate: toWireDate(today),
+      dateFlag,
+      metricsNames: ['zov_fc_rights'],
+    },
+  };
+  return {
+    isSeo: true,
+    pageData: {
+      stock: toStockRecord(company),
+      shareholdersNumList: shareholdersRoutes['POST company/shareholders-num/list']?.(request),
+      priceMetricsList: stockRoutes['POST company/price-metrics']?.(request),
+      dateFlag,
+    },
+  };
+}
+
+/** The page that the server renders around the app at an address; nothing where it serves the app's own page. */
+export function renderHostPage(path: string, html: string): string | undefined {
+  const globals = getGlobals(path);
+  if (!globals) return undefined;
+  const json = JSON.stringify(globals).replace(/</g, '\\u003c');
+  return html.replace('<head>', () => `<head><script>Object.assign(window, ${json})</script>`);
+}
