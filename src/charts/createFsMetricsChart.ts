@@ -1,13 +1,14 @@
 import DataLabelsPlugin from 'chartjs-plugin-datalabels';
 import { uniqBy } from 'es-toolkit';
 
-import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, REPORT_TYPE } from '@/constants';
+import { AREA_CODE, DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, REPORT_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 import { FsDateUtil } from '@/utils/FsDateUtil';
 
+import { createDateAxis, createValueAxis } from './chartAxisPresets';
 import { MobileChartService } from './core/MobileChartService';
-import type { ChartConfig, ChartPluginOptions, ChartScaleOptions } from './core/types';
+import type { ChartConfig, ChartPluginOptions } from './core/types';
 import type { FsMetricsSeriesSettings } from './createFsMetricsDatasets';
 import { createFsMetricsDatasets } from './createFsMetricsDatasets';
 import { ALL_OWNER_TYPES } from './fsMetricsRows';
@@ -42,62 +43,31 @@ function getMedianLine({ info, metricsData }: Settings): ChartPluginOptions['ann
 }
 
 function getScales({ stocks, fsMetricsList, granularity, metricsData, info }: Settings) {
-  const { CHART_COLORS, BLUE_COLOR_INDEX, YELLOW_COLOR_INDEX } = MobileChartService.getConfig();
   const hasGrowth = Boolean(info.showRatioExpressionCalculateType);
   const fsList = uniqBy([...fsMetricsList], ({ date }) => date.getTime()).sort(
     (a, b) => a.date.getTime() - b.date.getTime(),
   );
-  const { displayType } = metricsData.metrics;
-  const scales: Record<string, ChartScaleOptions> = {
+  // The lines of annual reports stand out at any granularity.
+  const color = MobileChartService.getXAxisGridLinesColors({ granularity: GRANULARITY.QUARTER });
+  return {
     xAxis: {
-      type: 'time',
-      axis: 'x',
-      ticks: {
-        source: 'data',
-        autoSkip: false,
-        maxRotation: 0,
-        font: { size: 10 },
-        callback: MobileChartService.xAxisTicksCallback(),
-      },
-      grid: {
-        offset: false,
-        // The lines of annual reports stand out at any granularity.
-        color: MobileChartService.getXAxisGridLinesColors({ granularity: GRANULARITY.QUARTER }),
-      },
-      afterBuildTicks: MobileChartService.xAxisAfterBuildTicks(stocks[0]?.areaCode ?? 'cn', 'time', {
-        fsList,
-        granularity,
-      }),
+      ...createDateAxis(stocks[0]?.areaCode ?? AREA_CODE.CN, { source: 'data', fsList, granularity }),
+      grid: { offset: false, color },
     },
     yAxisLeft: {
-      type: 'zovLinear',
-      position: 'left',
+      ...createValueAxis({ displayType: metricsData.metrics.displayType, trimZeroPoints: true }),
       beginAtZero: hasGrowth,
-      grid: { color: MobileChartService.getYAxisGridLinesColors() },
-      ticks: {
-        color: CHART_COLORS[BLUE_COLOR_INDEX],
-        callback: (value) => formatData(value, { displayType, trimZeroPoints: true }),
-      },
     },
+    ...(hasGrowth && {
+      yAxisRight: createValueAxis({ position: 'right', displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE }),
+    }),
   };
-  if (hasGrowth) {
-    scales['yAxisRight'] = {
-      type: 'zovLinear',
-      position: 'right',
-      grid: { drawOnChartArea: false },
-      ticks: {
-        color: CHART_COLORS[YELLOW_COLOR_INDEX],
-        callback: (value) => formatData(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE }),
-      },
-    };
-  }
-  return scales;
 }
 
 /** The chart of a statement metric over its report dates. */
 export function createFsMetricsChart(settings: Settings): ChartConfig {
   const { stocks, fsMetricsList, granularity, info, showMedian } = settings;
-  const areaCode = stocks[0]?.areaCode ?? 'cn';
+  const areaCode = stocks[0]?.areaCode ?? AREA_CODE.CN;
   const hasGrowth = Boolean(info.showRatioExpressionCalculateType);
   const hasOneStock = stocks.length === 1 || settings.fsOwnerType === ALL_OWNER_TYPES;
   const datasets = createFsMetricsDatasets(settings);

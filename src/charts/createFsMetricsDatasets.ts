@@ -1,6 +1,6 @@
 import type { StockRecord } from '@/api/types';
 import type { ExpressionCalculateType } from '@/constants';
-import { CONSOLIDATION_TYPE, DISPLAY_TYPE, GROWTH_EXPRESSION_TYPES, STOCK_TYPE } from '@/constants';
+import { AREA_CODE, CONSOLIDATION_TYPE, DISPLAY_TYPE, GROWTH_EXPRESSION_TYPES, STOCK_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { CONSOLIDATION_TYPE_LABELS } from '@/i18n/labels/metrics';
 import { INDUSTRY_SOURCE_LABELS } from '@/i18n/labels/securities';
@@ -158,7 +158,7 @@ export function createFsMetricsDatasets(settings: FsMetricsSeriesSettings): Char
   };
 
   const ratioType = hasGrowth ? info.ratioExpressionCalculateType : undefined;
-  const ownArea = settings.stocks[0]?.areaCode ?? 'cn';
+  const ownArea = settings.stocks[0]?.areaCode ?? AREA_CODE.CN;
   const getMonth = (date: ChartDataPoint['x']) => formatAreaDate(date, { areaCode: ownArea, format: 'YYYYMM' });
   const own = seriesList[0];
   const ownMonths = new Set(

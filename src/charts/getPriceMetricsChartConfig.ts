@@ -17,6 +17,7 @@ import { $t } from '@/i18n/translate';
 import { createStorage } from '@/platform/storage';
 import { ColorUtil } from '@/utils/ColorUtil';
 
+import { createDateAxis, createValueAxis } from './chartAxisPresets';
 import { isNumber } from './core/isNumber';
 import { MobileChartService } from './core/MobileChartService';
 import type { AnyChartDataset, ChartConfig, ChartConfigOptions, ChartFsRecord, DateInput } from './core/types';
@@ -139,46 +140,17 @@ function getPointColors(
 function getOptions(settings: PriceMetricsChartSettings): ChartConfigOptions {
   const { stock, rightName, left, right, granularity, granularities, annualFsList } = settings;
   const { areaCode, currency } = stock;
-  const { CHART_COLORS, BLUE_COLOR_INDEX, YELLOW_COLOR_INDEX } = MobileChartService.getConfig();
   const unit = WITHOUT_CURRENCY.includes(rightName) || !currency ? '' : `(${$t(currency)})`;
   return {
     hover: { mode: 'index', intersect: false },
     clip: false,
     scales: {
-      xAxis: {
-        type: 'category',
-        axis: 'x',
-        ticks: {
-          source: 'labels',
-          autoSkip: false,
-          maxRotation: 0,
-          font: { size: 10 },
-          callback: MobileChartService.xAxisTicksCallback(),
-        },
-        grid: { color: MobileChartService.getXAxisGridLinesColors() },
-        afterBuildTicks: MobileChartService.xAxisAfterBuildTicks(areaCode, 'category', { fsList: annualFsList }),
-      },
-      yAxisLeft: {
-        type: 'zovLinear',
-        position: 'left',
-        title: { display: false },
-        grid: { color: MobileChartService.getYAxisGridLinesColors() },
-        ticks: {
-          marginPercent: 0,
-          color: CHART_COLORS[BLUE_COLOR_INDEX],
-          callback: (value) => formatData(value, { displayType: left.displayType }),
-        },
-      },
+      xAxis: createDateAxis(areaCode, { type: 'category', fsList: annualFsList }),
+      yAxisLeft: createValueAxis({ displayType: left.displayType }),
       yAxisRight: {
-        type: 'zovLinear',
-        position: 'right',
+        ...createValueAxis({ position: 'right', displayType: right.displayType }),
         display: rightName !== M.INDUSTRY_MEDIAN_VALUE,
         title: { display: false, text: right.displayLabel + unit },
-        grid: { drawOnChartArea: false },
-        ticks: {
-          color: CHART_COLORS[YELLOW_COLOR_INDEX],
-          callback: (value) => formatData(value, { displayType: right.displayType }),
-        },
       },
     },
     plugins: {

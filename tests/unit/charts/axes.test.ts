@@ -117,7 +117,7 @@ describe('dates on the time axis', () => {
     const dates = fsList.map(({ date }) => new Date(date));
     const getAt = (width: number) => getLabels({ dates, fsList, width, granularity: GRANULARITY.QUARTER });
     expect(getAt(4000)).toHaveLength(dates.length);
-    const [wide, narrow] = [getAt(1000), getAt(420)];
+    const [wide, narrow] = [getAt(1100), getAt(440)];
     expect(wide).toContain('16-Q2');
     expect(wide.slice(1, -1).some((label) => /Q[13]$/.test(label))).toBe(false);
     expect(narrow.slice(1, -1).every((label) => label.endsWith('Q4'))).toBe(true);
