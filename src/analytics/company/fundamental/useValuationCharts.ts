@@ -99,7 +99,7 @@ export function useValuationCharts(stock: StockRecord, groups: ValuationGroup[],
     charts.value = groups.flatMap((group, index) => createChart(group, codes[index] as string, right, info));
   }
 
-  async function reload(chart: ValuationChart, change: Partial<ValuationChart>): Promise<void> {
+  async function reload(chart: ValuationChart, change: Partial<ValuationChart> = {}): Promise<void> {
     Object.assign(chart, change);
     const { group, yAxisLeftMetricsName: code, yAxisRightMetricsName: right } = chart;
     const chartRequest = useRequest();
@@ -127,5 +127,5 @@ export function useValuationCharts(stock: StockRecord, groups: ValuationGroup[],
     void reload(chart, { yAxisRightMetricsName });
   }
 
-  return { status, charts, load, changeGranularity, changeLeftMetrics, changeRightMetrics };
+  return { status, charts, load, reload, changeGranularity, changeLeftMetrics, changeRightMetrics };
 }
