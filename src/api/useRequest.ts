@@ -68,9 +68,13 @@ export function useRequest({ initStatus, changeStatusAfterAllSettled }: RequestS
 
   function settle(id: number, result: RequestStatus): void {
     pending--;
+    if (changeStatusAfterAllSettled) {
+      // One step's failure is the whole load's: its caller never gets to say that all is done.
+      if (result === 'fail') status.value = 'fail';
+      return;
+    }
     if (id === newest) outcome = result;
-    if (pending) return;
-    if (outcome === 'fail' || !changeStatusAfterAllSettled) status.value = outcome;
+    if (!pending) status.value = outcome;
   }
 
   const doRequest = async (calls: Call, sorts?: unknown): Promise<unknown> => {

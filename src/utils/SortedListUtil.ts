@@ -1,6 +1,7 @@
 import type { ValueOf } from '@/constants';
 import { SORT_TYPE } from '@/constants';
 
+import { findInsertion } from './findInsertion';
 import { readPath } from './readPath';
 
 export type SortOrder = 'asc' | 'desc';
@@ -34,16 +35,6 @@ function compareKeys(a: SortKey, b: SortKey): number {
   if (a === b || a === undefined || b === undefined) return 0;
   if (typeof a === typeof b) return a < b ? -1 : 1;
   return String(a) < String(b) ? -1 : 1;
-}
-
-function findInsertion<T>(list: readonly T[], isBefore: (item: T) => boolean): number {
-  let [low, high] = [0, list.length];
-  while (low < high) {
-    const middle = (low + high) >> 1;
-    if (isBefore(list[middle] as T)) low = middle + 1;
-    else high = middle;
-  }
-  return low;
 }
 
 /** Lists that are sorted by a key; the probe is read by the same key function as the items. */

@@ -32,7 +32,7 @@ const isUnit = (value: DigitValue | undefined): value is string => typeof value 
 /** Turns the "+" of a small unit into the zeros of the large unit that it belongs to: 十二万 is 120000. */
 function raiseUnit(piece: string, rest: string): string {
   const large = LARGE_UNIT.exec(rest)?.[0];
-  return large && piece.length <= 5 ? piece.replace(/\+$/, String(DIGIT_MAP[large])) : piece;
+  return large ? piece.replace(/\+$/, String(DIGIT_MAP[large])) : piece;
 }
 
 export function chineseDigitToNumber(text: string | undefined): number {

@@ -13,11 +13,11 @@ export interface DatedPoint {
   date: Date | string;
 }
 
-interface ValuePoint extends DatedPoint {
+export interface ValuePoint extends DatedPoint {
   value: number;
 }
 
-interface SamplingOptions {
+export interface SamplingOptions {
   /** Yield the first point of the first period too. */
   needFirstItem?: boolean;
   groupKey?: string;
@@ -139,7 +139,7 @@ export function getCumulativeGrowthRate(
   }, 0);
 }
 
-interface FillOptions {
+export interface FillOptions {
   dateKey?: string;
   fillMissingFields?: readonly string[];
   fillZeroMissingFields?: readonly string[];

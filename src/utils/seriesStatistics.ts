@@ -1,6 +1,8 @@
 import type { ValueOf } from '@/constants';
 import { DISPLAY_TYPE, STATISTICS_ORDER, UNIT_NAME_VALUE } from '@/constants';
 
+import { findInsertion } from './findInsertion';
+
 type StatisticsOrder = ValueOf<typeof STATISTICS_ORDER>;
 type Value = number | null | undefined;
 
@@ -54,18 +56,8 @@ export function roundDecimal(value: number, decimals: number): number {
   return Number(`${whole}e${power - decimals}`);
 }
 
-function findBound(list: readonly number[], isBefore: (value: number) => boolean): number {
-  let [low, high] = [0, list.length];
-  while (low < high) {
-    const middle = (low + high) >> 1;
-    if (isBefore(list[middle] as number)) low = middle + 1;
-    else high = middle;
-  }
-  return low;
-}
-
-const getLowerBound = (list: readonly number[], x: number): number => findBound(list, (value) => value < x);
-const getUpperBound = (list: readonly number[], x: number): number => findBound(list, (value) => value <= x);
+const getLowerBound = (list: readonly number[], x: number): number => findInsertion(list, (value) => value < x);
+const getUpperBound = (list: readonly number[], x: number): number => findInsertion(list, (value) => value <= x);
 
 function findExact(list: readonly number[], x: number): number {
   const index = getLowerBound(list, x);

@@ -41,7 +41,10 @@ test('a load of several steps ends when its caller says so, or with a failure', 
   expect(status.value).toBe('loading');
   allDone();
   expect(status.value).toBe('success');
-  await expect(doRequest(Promise.reject(new Error('refused')))).rejects.toThrow();
+
+  const steps = [doRequest(Promise.reject(new Error('refused'))), doRequest(answer(2))];
+  await expect(steps[0]).rejects.toThrow('refused');
+  await steps[1];
   expect(status.value).toBe('fail');
 });
 

@@ -21,7 +21,7 @@ describe('patterns of formulas', () => {
     expect(Array.from('[a]b]+[]/[_id:1]'.matchAll(FORMULA_ID_REGEX), ([, id]) => id)).toEqual(['a', '_id:1']);
   });
 
-  it.each([
+  it.each<[text: string, expression?: string, window?: string]>([
     [`mavg([x], '20d')`, '[x]', '20d'],
     [`MAVG( [x]+[y] , '3TD' )`, '[x]+[y]', '3TD'],
     [`mavg(([x]+[y])/2,"1y")`, '([x]+[y])/2', '1y'],
