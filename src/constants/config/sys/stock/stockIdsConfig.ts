@@ -13,24 +13,33 @@ interface Range {
   end: number;
 }
 
-const RANGES = {
-  szB: { start: 200001, end: 202000 },
-  shB: { start: 900901, end: 900957 },
-  szMainboard: { start: 1, end: 299999 },
-  szGem: { start: 300000, end: 399999 },
-  shMainboard: { start: 600000, end: 688000 },
-  shGem: { start: 688001, end: 689999 },
-  hkMainboard: { start: 1, end: 7999 },
-  hkGem: { start: 8000, end: 9999 },
+/** Both ends of a range belong to it. Mainland bounds are ids, those of Hong Kong ticker ids. */
+const BOUNDS = {
+  _startSzBId: 200001,
+  _endSzBId: 202000,
+  _startShBId: 900901,
+  _endShBId: 900957,
+  _startSzMbId: 1,
+  _endSzMbId: 299999,
+  _startSzGemId: 300000,
+  _endSzGemId: 399999,
+  _startShMbId: 600000,
+  _endShMbId: 688000,
+  _startShGemId: 688001,
+  _endShGemId: 689999,
+  _startHkZbTickerId: 1,
+  _endHkZbTickerId: 7999,
+  _startHkGemTickerId: 8000,
+  _endHkGemTickerId: 9999,
 } as const;
 
-const BJ_RANGES: readonly Range[] = [
-  { start: 430000, end: 439999 },
-  { start: 830000, end: 839999 },
-  { start: 870000, end: 879999 },
-  { start: 880000, end: 889999 },
-  { start: 920000, end: 929999 },
-];
+const BJ_RANGES = [
+  [430000, 439999],
+  [830000, 839999],
+  [870000, 879999],
+  [880000, 889999],
+  [920000, 929999],
+] as const;
 
 const STOCK_PAIRS: Record<PairType, readonly StockPair[]> = {
   [STOCK_PAIR_TYPE.BA]: BA_PAIRS,
@@ -43,7 +52,7 @@ const MARKET_TYPE_2_STOCK_PAIRS: Partial<Record<string, readonly StockPair[]>> =
   [MARKET_TYPE.H]: HA_PAIRS,
 };
 
-const isIn = (id: number, { start, end }: Range): boolean => id >= start && id <= end;
+const isBetween = (id: number, start: number, end: number): boolean => id >= start && id <= end;
 
 interface ListedStock {
   market: string;
@@ -52,24 +61,25 @@ interface ListedStock {
 
 /** Which stock ids belong to one company, and which id ranges make up each exchange board. */
 export const stockIdsConfig = {
+  ...BOUNDS,
   MARKET_TYPE_2_STOCK_PAIRS,
 
-  isSzB: (id: number): boolean => isIn(id, RANGES.szB),
-  isShB: (id: number): boolean => isIn(id, RANGES.shB),
+  isSzB: (id: number): boolean => isBetween(id, BOUNDS._startSzBId, BOUNDS._endSzBId),
+  isShB: (id: number): boolean => isBetween(id, BOUNDS._startShBId, BOUNDS._endShBId),
   isB: (id: number): boolean => stockIdsConfig.isSzB(id) || stockIdsConfig.isShB(id),
-  isSzMainboard: (id: number): boolean => isIn(id, RANGES.szMainboard),
-  isSzGem: (id: number): boolean => isIn(id, RANGES.szGem),
-  isShMainboard: (id: number): boolean => isIn(id, RANGES.shMainboard),
-  isShGem: (id: number): boolean => isIn(id, RANGES.shGem),
+  isSzMainboard: (id: number): boolean => isBetween(id, BOUNDS._startSzMbId, BOUNDS._endSzMbId),
+  isSzGem: (id: number): boolean => isBetween(id, BOUNDS._startSzGemId, BOUNDS._endSzGemId),
+  isShMainboard: (id: number): boolean => isBetween(id, BOUNDS._startShMbId, BOUNDS._endShMbId),
+  isShGem: (id: number): boolean => isBetween(id, BOUNDS._startShGemId, BOUNDS._endShGemId),
   isSzA: (id: number): boolean => stockIdsConfig.isSzMainboard(id) || stockIdsConfig.isSzGem(id),
   isShA: (id: number): boolean => stockIdsConfig.isShMainboard(id) || stockIdsConfig.isShGem(id),
-  isBj: (id: number): boolean => BJ_RANGES.some((range) => isIn(id, range)),
+  isBj: (id: number): boolean => BJ_RANGES.some(([start, end]) => isBetween(id, start, end)),
   isA: (id: number): boolean => stockIdsConfig.isSzA(id) || stockIdsConfig.isShA(id) || stockIdsConfig.isBj(id),
 
-  getSzMainboardIdRange: (): Range => ({ ...RANGES.szMainboard }),
-  getSzGemIdRange: (): Range => ({ ...RANGES.szGem }),
-  getShMainboardIdRange: (): Range => ({ ...RANGES.shMainboard }),
-  getShGemIdRange: (): Range => ({ ...RANGES.shGem }),
+  getSzMainboardIdRange: (): Range => ({ start: BOUNDS._startSzMbId, end: BOUNDS._endSzMbId }),
+  getSzGemIdRange: (): Range => ({ start: BOUNDS._startSzGemId, end: BOUNDS._endSzGemId }),
+  getShMainboardIdRange: (): Range => ({ start: BOUNDS._startShMbId, end: BOUNDS._endShMbId }),
+  getShGemIdRange: (): Range => ({ start: BOUNDS._startShGemId, end: BOUNDS._endShGemId }),
 
   getStockPairs: (pairType: PairType): [number, number][] => STOCK_PAIRS[pairType].map(([a, b]) => [a, b]),
 
@@ -110,7 +120,7 @@ export const stockIdsConfig = {
       return stockIdsConfig.isBj(_id) ? BOURSE.BJ : undefined;
     }
     if (areaCode !== AREA_CODE.HK) return BOURSE.UNKNOWN;
-    if (isIn(tickerId, RANGES.hkMainboard)) return BOURSE.HK_MAIN_BOARD;
-    return isIn(tickerId, RANGES.hkGem) ? BOURSE.HK_GEM : undefined;
+    if (isBetween(tickerId, BOUNDS._startHkZbTickerId, BOUNDS._endHkZbTickerId)) return BOURSE.HK_MAIN_BOARD;
+    return isBetween(tickerId, BOUNDS._startHkGemTickerId, BOUNDS._endHkGemTickerId) ? BOURSE.HK_GEM : undefined;
   },
 };
