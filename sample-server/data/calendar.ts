@@ -1,9 +1,11 @@
 import type { AreaCode } from '@/constants';
+import { getAreaOffset, getWallOffset } from '@/utils/areaZone';
 
 /** Days are whole numbers (days since 1970-01-01), free of zones; the wire form adds the market's. */
 export type Day = number;
 
 const DAY_MS = 86_400_000;
+const MINUTE_MS = 60_000;
 
 export function toDay(year: number, month: number, date: number): Day {
   return Date.UTC(year, month - 1, date) / DAY_MS;
@@ -33,20 +35,11 @@ export function getLastWeekday(day: Day): Day {
   return isWeekday(day) ? day : getLastWeekday(day - 1);
 }
 
-function nthSunday(year: number, month: number, n: number): Day {
-  const first = toDay(year, month, 1);
-  return first + ((7 - splitDay(first).weekday) % 7) + (n - 1) * 7;
-}
-
-function getOffset(day: Day, areaCode: AreaCode): string {
-  if (areaCode !== 'us') return '+08:00';
-  const { year } = splitDay(day);
-  return day > nthSunday(year, 3, 2) && day <= nthSunday(year, 11, 1) ? '-04:00' : '-05:00';
-}
-
 /** Midnight in the market's zone, the one text form of all dates. */
 export function toWireDate(day: Day, areaCode: AreaCode = 'cn'): string {
-  return `${new Date(day * DAY_MS).toISOString().slice(0, 10)}T00:00:00${getOffset(day, areaCode)}`;
+  const hours = getWallOffset(day * DAY_MS, areaCode) / 60;
+  const zone = `${hours < 0 ? '-' : '+'}${String(Math.abs(hours)).padStart(2, '0')}:00`;
+  return `${new Date(day * DAY_MS).toISOString().slice(0, 10)}T00:00:00${zone}`;
 }
 
 /** The day of a date that a request names, read in the market's zone. */
@@ -55,8 +48,7 @@ export function readWireDate(text: unknown, areaCode: AreaCode = 'cn'): Day | un
   if (typeof text === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(text)) return Date.parse(`${text}T00:00:00Z`) / DAY_MS;
   const time = new Date(text).getTime();
   if (Number.isNaN(time)) return undefined;
-  const hours = areaCode === 'us' ? -5 : 8;
-  return Math.floor((time + hours * 3_600_000) / DAY_MS);
+  return Math.floor((time + getAreaOffset(time, areaCode) * MINUTE_MS) / DAY_MS);
 }
 
 /** The entries between the dates of a request, both included. */
@@ -70,7 +62,7 @@ export function cutRange<T extends { day: Day }>(
   return list.filter(({ day }) => day >= start && day <= end);
 }
 
-export type Sampling = 'day' | 'week' | 'month' | 'quarter' | 'year';
+type Sampling = 'day' | 'week' | 'month' | 'quarter' | 'year';
 
 /** Keeps the last entry of each period of a series in ascending order. */
 export function sampleSeries<T>(list: T[], getDay: (item: T) => Day, sampling: Sampling): T[] {

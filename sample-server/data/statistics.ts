@@ -1,3 +1,5 @@
+import { findInsertion } from '@/utils/findInsertion';
+
 import { round } from './random';
 
 /** Negative ratios count as dearer than any positive one: positives, zeros, negatives, each ascending. */
@@ -16,13 +18,7 @@ export class RankedValues {
   }
 
   private findIndex(value: number): number {
-    let [low, high] = [0, this.values.length];
-    while (low < high) {
-      const middle = (low + high) >> 1;
-      if (getRank(this.values[middle] as number) < getRank(value)) low = middle + 1;
-      else high = middle;
-    }
-    return low;
+    return findInsertion(this.values, (known) => getRank(known) < getRank(value));
   }
 
   private getQuantile(share: number): number | undefined {
