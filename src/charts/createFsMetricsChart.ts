@@ -85,7 +85,6 @@ export function createFsMetricsChart(settings: Settings): ChartConfig {
       plugins: {
         tooltip: MobileChartService.getTooltip({ mode: 'zovTimeX', areaCode, granularity, notStandardFsDate }),
         zovCrosshair: { enabled: false },
-        zovDataLabelsSwitch: { enabled: false },
         datalabels: MobileChartService.getDataLabelsPlugin([DATA_LABELS_TYPE.MIN_MAX], {
           activeReportType: REPORT_TYPE.ANNUAL_REPORT,
         }),

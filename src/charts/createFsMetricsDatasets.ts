@@ -81,15 +81,21 @@ function createPointReader(settings: FsMetricsSeriesSettings, type: ExpressionCa
   };
 }
 
-function createPoints(
-  settings: FsMetricsSeriesSettings,
-  series: Series,
-  type: ExpressionCalculateType,
-  hasCurrency: boolean,
-) {
-  const readPoint = createPointReader(settings, type, hasCurrency);
-  const rows = filterFsRows(settings.fsMetricsList, series.stock, series.ownerType);
-  return rows.flatMap((row) => readPoint(row, series.stock));
+/** Reads the points of a series; an industry is compared at the report dates of the page's own security. */
+function createSeriesReader(settings: FsMetricsSeriesSettings, own: Series | undefined) {
+  const { fsMetricsList } = settings;
+  const areaCode = own?.stock.areaCode ?? AREA_CODE.CN;
+  const getMonth = (date: ChartDataPoint['x']) => formatAreaDate(date, { areaCode, format: 'YYYYMM' });
+  const ownRows = own ? filterFsRows(fsMetricsList, own.stock, own.ownerType) : [];
+  const ownMonths = new Set(ownRows.map(({ date }) => getMonth(date)));
+
+  return (series: Series, type: ExpressionCalculateType, hasCurrency: boolean): ChartDataPoint[] => {
+    const readPoint = createPointReader(settings, type, hasCurrency);
+    const isGuest = series !== own && series.stock.stockType === STOCK_TYPE.INDUSTRY;
+    return filterFsRows(fsMetricsList, series.stock, series.ownerType)
+      .filter(({ date }) => !isGuest || ownMonths.has(getMonth(date)))
+      .flatMap((row) => readPoint(row, series.stock));
+  };
 }
 
 /** Growth points are red above zero and green below. */
@@ -113,10 +119,11 @@ function clampTogether(datasets: readonly ChartDataset[]): void {
 
 /** The value series and, when it is shown, the growth of each. */
 export function createFsMetricsDatasets(settings: FsMetricsSeriesSettings): ChartDataset[] {
-  const { info, metricsData, fsMetricsList } = settings;
+  const { info, metricsData } = settings;
   const { metrics } = metricsData;
   const { DATASET_TYPE, YELLOW_COLOR_INDEX } = MobileChartService.getConfig();
   const seriesList = getSeriesList(settings);
+  const readPoints = createSeriesReader(settings, seriesList[0]);
   const hasSeveral = seriesList.length > 1;
   const hasMoney = Boolean(metrics.hasCurrency);
   const hasGrowth = Boolean(info.showRatioExpressionCalculateType);
@@ -126,10 +133,9 @@ export function createFsMetricsDatasets(settings: FsMetricsSeriesSettings): Char
     ...(hasGrowth ? DATASET_TYPE.BAR : DATASET_TYPE.LINE_MD_POINTS)(series.colorIndex),
     label: series.prefix + info.title,
     yAxisID: 'yAxisLeft',
-    order: 1,
     displayType: metrics.displayType,
     decimalPlaces: metrics.decimalPlaces,
-    data: createPoints(settings, series, info.valueExpressionCalculateType, hasMoney),
+    data: readPoints(series, info.valueExpressionCalculateType, hasMoney),
     getFormattedValue({ raw }) {
       const { displayValue, y, displayCurrency, currency, decimalPlaces } = raw;
       const { displayType } = metrics;
@@ -147,10 +153,9 @@ export function createFsMetricsDatasets(settings: FsMetricsSeriesSettings): Char
       ...DATASET_TYPE.LINE_MD_POINTS(hasSeveral ? series.colorIndex : YELLOW_COLOR_INDEX),
       label: series.prefix + info.subTitle,
       yAxisID: 'yAxisRight',
-      order: 2,
       displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE,
       showUpDownColor: true,
-      data: createPoints(settings, series, type, false),
+      data: readPoints(series, type, false),
       getFormattedValue: ({ raw }) =>
         MobileChartService.getFsMetricsTooltipLabel(DISPLAY_TYPE.NUMBER_PERCENTAGE, raw.displayValue, raw.y),
     };
@@ -158,27 +163,14 @@ export function createFsMetricsDatasets(settings: FsMetricsSeriesSettings): Char
   };
 
   const ratioType = hasGrowth ? info.ratioExpressionCalculateType : undefined;
-  const ownArea = settings.stocks[0]?.areaCode ?? AREA_CODE.CN;
-  const getMonth = (date: ChartDataPoint['x']) => formatAreaDate(date, { areaCode: ownArea, format: 'YYYYMM' });
-  const own = seriesList[0];
-  const ownMonths = new Set(
-    own && filterFsRows(fsMetricsList, own.stock, own.ownerType).map(({ date }) => getMonth(date)),
-  );
-  const datasets = seriesList
-    .flatMap((series) => {
-      const created = [createValues(series), ...(ratioType ? [createGrowth(series, ratioType)] : [])];
-      // An industry is compared at the report dates of the page's own security.
-      if (series === own || series.stock.stockType !== STOCK_TYPE.INDUSTRY) return created;
-      return created.map((dataset) => ({
-        ...dataset,
-        data: dataset.data.filter(({ x }) => ownMonths.has(getMonth(x))),
-      }));
-    })
-    .filter(({ data }) => data.length);
+  const datasets = [
+    ...seriesList.map(createValues),
+    ...(ratioType ? seriesList.map((series) => createGrowth(series, ratioType)) : []),
+  ].filter(({ data }) => data.length);
 
   if (settings.stocks.length > 1 && settings.fsOwnerType !== ALL_OWNER_TYPES) {
     const lines = datasets.filter(({ type }) => type === 'line');
     for (const axis of ['yAxisLeft', 'yAxisRight']) clampTogether(lines.filter(({ yAxisID }) => yAxisID === axis));
   }
-  return datasets.sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+  return datasets;
 }

@@ -37,12 +37,14 @@ function releaseWithCanvas(holder: Readonly<Ref<MaybeCanvas>>, chart: Chart): vo
   scope.run(() => watch(holder, (current) => current !== canvas && releaseChart(chart), { flush: 'sync' }));
 }
 
-function completeDatasets({ data, options }: ChartConfig): AnyChartDataset[] {
+function completeDatasets({ type, data, options }: ChartConfig): AnyChartDataset[] {
   const { x: xAxisID, y: yAxisID } = getFirstScaleIds(options?.scales);
   return toRaw(data.datasets).map((dataset) => ({
     // The library would add an axis for a dataset that names none.
     ...(xAxisID && { xAxisID }),
     ...(yAxisID && { yAxisID }),
+    // Lines stand before bars.
+    order: (dataset.type ?? type) === 'bar' ? 1 : 0,
     ...toRaw(dataset),
     // A lone point has no line to be seen by.
     ...(dataset.data.length === 1 && { pointRadius: LONE_POINT_RADIUS }),

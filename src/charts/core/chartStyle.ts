@@ -34,9 +34,13 @@ export function styleCharts(defaults: Defaults): void {
   defaults.elements.line.borderJoinStyle = 'round';
   defaults.layout.padding = ({ chart }) => ({ top: 2, right: hasRightAxis(chart) ? 0 : LABEL_OVERHANG });
 
-  const { labels } = defaults.plugins.legend;
+  // Series are listed as the page names them, however they overlap.
+  const { legend, tooltip } = defaults.plugins;
+  tooltip.itemSort = (a, b) => a.datasetIndex - b.datasetIndex;
+  const { labels } = legend;
+  labels.sort = (a, b) => (a.datasetIndex ?? 0) - (b.datasetIndex ?? 0);
   const { generateLabels } = labels;
-  Object.assign(labels, { usePointStyle: true, pointStyle: 'line', pointStyleWidth: 12, boxHeight: 6, padding: 7 });
+  Object.assign(labels, { usePointStyle: true, pointStyle: 'line', pointStyleWidth: 10, boxHeight: 6, padding: 5 });
   labels.font = { size: 10 };
   labels.generateLabels = (chart) =>
     generateLabels(chart).map((item) => {
