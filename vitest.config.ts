@@ -27,6 +27,7 @@ export default defineConfig({
           environment: 'node',
           globalSetup: ['tests/browser/global-setup.ts'],
           testTimeout: 30_000,
+          expect: { poll: { timeout: 5000 } },
           hookTimeout: 30_000,
           fileParallelism: false,
         },

@@ -10,6 +10,8 @@ declare global {
   }
 }
 
+type ScrollingContent = HTMLElement & { getScrollElement: () => Promise<HTMLElement> };
+
 const APP = 'tests/browser/pages/index.html#';
 const DASHBOARD = 'analytics.company.dashboard';
 const DETAIL = 'analytics.company.detail';
@@ -171,8 +173,8 @@ it('a new tab below a header that is scrolled away begins at its tab bar', async
   await push('/analytics/company/detail/sh/600000/1?analytics-company-detail-active=content');
   const scroll = (top?: number) =>
     phone.page.evaluate(async (value) => {
-      const content = [...document.querySelectorAll('ion-content')].pop() as HTMLIonContentElement;
-      const element = await content.getScrollElement();
+      const content = [...document.querySelectorAll<ScrollingContent>('ion-content')].pop();
+      const element = await (content as ScrollingContent).getScrollElement();
       if (value !== undefined) element.scrollTop = value;
       return element.scrollTop;
     }, top);

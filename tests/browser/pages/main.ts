@@ -1,4 +1,5 @@
 import '@ionic/vue/css/core.css';
+import 'bootstrap/dist/css/bootstrap.min.css';
 import '@/ui/theme.css';
 
 import { IonApp, IonicVue, IonRouterOutlet } from '@ionic/vue';
