@@ -4,7 +4,7 @@ import type { Component } from 'vue';
 
 import { reportFailure } from '@/api/reportFailure';
 
-interface ModalService {
+export interface ModalService {
   /** Does nothing while the modal is open or being opened. */
   show: () => Promise<void>;
   hide: () => Promise<void>;
