@@ -78,6 +78,19 @@ export function toTableStock(company: Company): SampleRecord & { followedNum: nu
   };
 }
 
+const INDUSTRY: SampleRecord = {
+  _id: 30640203,
+  tickerId: 640203,
+  stockCode: '640203',
+  stockType: 'industry',
+  areaCode: 'cn',
+  exchange: 'sw_2021',
+  source: 'sw_2021',
+  level: 'three',
+  name: '工程机械整机',
+  shortName: '工程机械整机',
+};
+
 /** The security as its own page reads it, without what belongs to the signed-in user. */
 export function toStockRecord(company: Company): SampleRecord {
   const random = createRandom(`record ${company._id}`);
@@ -93,6 +106,7 @@ export function toStockRecord(company: Company): SampleRecord {
       directControllerName: '华岭控股集团有限公司',
       actualControllerName: '浙江省国有资产监督管理委员会',
       actualControllerTypes: ['state_owned'],
+      industry: INDUSTRY,
     }),
     ...(areaCode === 'us' && { ceo: 'Ada Norvale' }),
     ...(twin && { differentMarketStocks: [{ ...toStockSummary(twin), discountRate: -0.31 }] }),
