@@ -22,6 +22,8 @@ export function thresholdLine(scaleID: string, value: number): AnnotationPluginO
       backgroundColor: RED,
       font: { size: 10, weight: 'normal' },
       padding: { x: 3, y: 2 },
+      // Below the line, where it leaves the first value readable.
+      yAdjust: 9,
     },
   };
   return { annotations: { annotation1: line } };

@@ -1,5 +1,7 @@
+import type { LegendItem } from 'chart.js';
 import DataLabelsPlugin from 'chartjs-plugin-datalabels';
 
+import { createDateAxis, createValueAxis } from '@/charts/chartAxisPresets';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type {
   AnyChartDataset,
@@ -12,6 +14,7 @@ import type {
 import type { AreaCode, DateFlag, DisplayType, Granularity } from '@/constants';
 import { GRANULARITY } from '@/constants';
 import { formatData } from '@/format/formatData';
+import { escapeHtml } from '@/i18n/escapeHtml';
 import { $t } from '@/i18n/translate';
 
 export interface ValueAxis {
@@ -44,36 +47,45 @@ export interface TimeChartSettings {
 
 function formatPoint({ displayType }: AnyChartDataset, { y, currency, unit, decimalPlaces }: ChartDataPoint): string {
   const unitKey = currency ?? unit;
-  return formatData(y, { displayType, decimalPlaces, unit: unitKey && $t(unitKey) });
+  return escapeHtml(formatData(y, { displayType, decimalPlaces, unit: unitKey && $t(unitKey) }));
 }
 
-/** Each series with its axis and the text of its values. */
+/** The legend follows the series, not the order in which they are drawn. */
+const byDataset = (a: LegendItem, b: LegendItem): number => (a.datasetIndex ?? 0) - (b.datasetIndex ?? 0);
+
+/** More points than this would run into one another at the width of a phone. */
+const MAX_VISIBLE_POINTS = 100;
+
+/** Each series with its axis, its place and the text of its values. */
 function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDataset[] {
   const [firstId] = Object.keys(axes);
   return datasets.map((dataset) => {
     const { yAxisID = firstId } = dataset;
-    const complete = { yAxisID, displayType: yAxisID ? axes[yAxisID]?.displayType : undefined, ...dataset };
+    const complete = {
+      yAxisID,
+      displayType: yAxisID ? axes[yAxisID]?.displayType : undefined,
+      // Lines are drawn over bars.
+      order: dataset.type === 'bar' ? 1 : 0,
+      ...dataset,
+      ...(dataset.data.length > MAX_VISIBLE_POINTS && { pointRadius: 0 }),
+    };
     return { getFormattedValue: ({ raw }) => formatPoint(complete, raw as ChartDataPoint), ...complete };
   });
 }
 
-function createValueAxis(
+function completeAxis(
   { position = 'left', displayType, title, hasGrid = true }: ValueAxis,
   datasets: readonly AnyChartDataset[],
 ): ChartScaleOptions {
+  const axis = createValueAxis({ position, displayType, trimZeroPoints: true });
   const color = datasets.map(({ borderColor }) => borderColor).find((value) => typeof value === 'string');
   return {
-    type: 'zovLinear',
-    position,
+    ...axis,
     // Bars measure from zero.
     beginAtZero: datasets.some(({ type }) => type === 'bar'),
     title: { display: false, text: title, color },
     grid: hasGrid ? { color: MobileChartService.getYAxisGridLinesColors() } : { drawOnChartArea: false },
-    ticks: {
-      color,
-      font: { size: 10 },
-      callback: (value) => formatData(value, { displayType, trimZeroPoints: true }),
-    },
+    ticks: { ...axis.ticks, color, font: { size: 10 } },
   };
 }
 
@@ -96,23 +108,13 @@ export function timeChart(settings: TimeChartSettings): ChartConfig {
       clip: false,
       scales: {
         xAxis: {
-          type: 'time',
-          grid: {
-            offset: false,
-            color: MobileChartService.getXAxisGridLinesColors({ granularity: grid }),
-          },
-          ticks: {
-            source: 'labels',
-            autoSkip: false,
-            maxRotation: 0,
-            font: { size: 10 },
-            callback: MobileChartService.xAxisTicksCallback(),
-          },
-          afterBuildTicks: MobileChartService.xAxisAfterBuildTicks(areaCode, 'time', { granularity: ticks }),
+          ...createDateAxis(areaCode, { granularity: ticks }),
+          grid: { offset: false, color: MobileChartService.getXAxisGridLinesColors({ granularity: grid }) },
         },
-        ...Object.fromEntries(Object.entries(axes).map(([id, axis]) => [id, createValueAxis(axis, getDatasets(id))])),
+        ...Object.fromEntries(Object.entries(axes).map(([id, axis]) => [id, completeAxis(axis, getDatasets(id))])),
       },
       plugins: {
+        legend: { labels: { sort: byDataset } },
         tooltip: MobileChartService.getTooltip({
           mode: 'zovTimeX',
           areaCode,

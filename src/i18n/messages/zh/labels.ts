@@ -1,7 +1,7 @@
 export default {
-  CN: 'A股',
-  HK: '港股',
-  US: '美股',
+  CN: '中国',
+  HK: '香港',
+  US: '美国',
   'BJ market': '北交所',
   'SH market': '上交所',
   'SZ market': '深交所',
