@@ -3,7 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { chromium, devices } from 'playwright-core';
 import type { BrowserContext, CDPSession, Page } from 'playwright-core';
 
-import { findChromium } from '../../scripts/chromium.mjs';
+import { CHROMIUM_ARGS, findChromium } from '../../scripts/chromium.mjs';
 
 export interface Phone {
   context: BrowserContext;
@@ -22,14 +22,7 @@ export interface Phone {
 export async function openPhone(baseURL: string): Promise<Phone> {
   const browser = await chromium.launch({
     executablePath: findChromium(),
-    args: [
-      '--disable-gpu',
-      '--disable-quic',
-      '--no-first-run',
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--disable-sync',
-    ],
+    args: CHROMIUM_ARGS,
   });
   const context = await browser.newContext({
     ...devices['iPhone 13'],
