@@ -4,7 +4,7 @@ import { DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 
-const RED = '#ff0000';
+const RED = 'rgba(255, 0, 0, 0.75)';
 
 /** Marks the value that parts growth from decline. */
 export function thresholdLine(scaleID: string, value: number): AnnotationPluginOptions {
@@ -22,8 +22,8 @@ export function thresholdLine(scaleID: string, value: number): AnnotationPluginO
       backgroundColor: RED,
       font: { size: 10, weight: 'normal' },
       padding: { x: 3, y: 2 },
-      // Below the line, where it leaves the first value readable.
-      yAdjust: 9,
+      // Above the line: the label of the first value stands below its point.
+      yAdjust: -9,
     },
   };
   return { annotations: { annotation1: line } };

@@ -28,35 +28,32 @@ export function useMacroPage(componentName: string, page: MacroPage) {
   const fields = Object.fromEntries(
     Object.entries(page.choices ?? {}).map(([key, choice]) => [key, toField(choice, name)]),
   );
-  const { query, reread } = useQueryState<Choices>(fields, {
+  const state = useQueryState<Choices>(fields, {
     enableDateRange: true,
     defaultDiffDateRange: '5y',
     storeNamespace: name,
   });
+  const query = state.query as MacroQuery<Choices>;
   const configs = shallowRef<ChartConfig[]>([]);
-  let records: readonly MacroRecord[] = [];
 
   const getFilter = () => {
     const { startDate, endDate } = query;
-    return { startDate, endDate, areaCode, ...page.getFilter(query as MacroQuery<Choices>) };
+    return { startDate, endDate, areaCode, ...page.getFilter(query) };
   };
   let loaded: ReturnType<typeof getFilter> | undefined;
 
-  const { status, run } = useLoader((doRequest) =>
+  const { status, answer, run } = useLoader((doRequest) =>
     doRequest<MacroRecord[]>(macroDataApi.getMacroList(getFilter()), ['date', 'asc']),
   );
 
   function draw(): void {
-    configs.value = page.charts.map((chart) =>
-      timeChart({ areaCode, ...chart.build(records, query as MacroQuery<Choices>, areaCode) }),
-    );
+    const records = answer.value ?? [];
+    configs.value = page.charts.map((chart) => timeChart({ areaCode, ...chart.build(records, query, areaCode) }));
   }
 
   async function load(): Promise<void> {
     const filter = getFilter();
-    const answer = await run();
-    if (!answer) return;
-    records = answer;
+    if (!(await run())) return;
     loaded = filter;
     draw();
   }
@@ -73,7 +70,7 @@ export function useMacroPage(componentName: string, page: MacroPage) {
 
   /** Other pages may have changed a choice that this one shares. */
   function onEnter(): void {
-    if (reread()) update();
+    if (state.reread()) update();
   }
 
   return { areaCode, query, status, configs, load, change, onEnter };

@@ -1,4 +1,3 @@
-import type { LegendItem } from 'chart.js';
 import DataLabelsPlugin from 'chartjs-plugin-datalabels';
 
 import { createDateAxis, createValueAxis } from '@/charts/chartAxisPresets';
@@ -50,13 +49,10 @@ function formatPoint({ displayType }: AnyChartDataset, { y, currency, unit, deci
   return escapeHtml(formatData(y, { displayType, decimalPlaces, unit: unitKey && $t(unitKey) }));
 }
 
-/** The legend follows the series, not the order in which they are drawn. */
-const byDataset = (a: LegendItem, b: LegendItem): number => (a.datasetIndex ?? 0) - (b.datasetIndex ?? 0);
-
 /** More points than this would run into one another at the width of a phone. */
 const MAX_VISIBLE_POINTS = 100;
 
-/** Each series with its axis, its place and the text of its values. */
+/** Each series with its axis and the text of its values. */
 function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDataset[] {
   const [firstId] = Object.keys(axes);
   return datasets.map((dataset) => {
@@ -64,8 +60,6 @@ function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDatase
     const complete = {
       yAxisID,
       displayType: yAxisID ? axes[yAxisID]?.displayType : undefined,
-      // Lines are drawn over bars.
-      order: dataset.type === 'bar' ? 1 : 0,
       ...dataset,
       ...(dataset.data.length > MAX_VISIBLE_POINTS && { pointRadius: 0 }),
     };
@@ -114,7 +108,6 @@ export function timeChart(settings: TimeChartSettings): ChartConfig {
         ...Object.fromEntries(Object.entries(axes).map(([id, axis]) => [id, completeAxis(axis, getDatasets(id))])),
       },
       plugins: {
-        legend: { labels: { sort: byDataset } },
         tooltip: MobileChartService.getTooltip({
           mode: 'zovTimeX',
           areaCode,

@@ -36,18 +36,17 @@ describe('price indices', () => {
     expect(getValues('y')).toEqual([[311], [0.031]]);
   });
 
-  it('measure levels by bars from zero behind lines of growth, each with its own scale', () => {
+  it('measure levels by bars from zero and growth by lines, each with its own scale', () => {
     const { data, options } = build('m');
     const { scales, plugins } = options!;
     expect(scales).toMatchObject({
       yAxisLeft: { beginAtZero: true, position: 'left' },
       yAixsRight: { beginAtZero: false, position: 'right', grid: { drawOnChartArea: false } },
     });
-    const [level, growth] = data.datasets;
-    expect(level!.order).toBeGreaterThan(growth!.order!);
 
+    const growth = data.datasets[1]!;
     const { callbacks } = plugins!.tooltip as { callbacks: Record<string, (item: unknown) => string> };
-    const item = { dataset: growth, raw: growth!.data[0] } as ChartTooltipItem;
+    const item = { dataset: growth, raw: growth.data[0] } as ChartTooltipItem;
     expect(callbacks['label']!(item)).toBe('同比增长率: 3.10%');
     expect(callbacks['title']!([item])).toBe('2024-09');
   });
