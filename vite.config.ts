@@ -25,15 +25,21 @@ export default defineConfig(({ mode }) => ({
     reportCompressedSize: false,
     rolldownOptions: {
       ...(mode === 'test' && { input: TEST_PAGES }),
-      // The UI kit's component modules only define classes, but do not say so: without
-      // this line every component of the kit is in the first download (+132 kB gzip).
+      // These modules only define things, but do not say so: without this line every component
+      // of the UI kit and every table of constants is in the first download.
       treeshake: {
-        moduleSideEffects: (id: string) => !/node_modules[\\/]@ionic[\\/]core[\\/]components[\\/]/.test(id),
+        moduleSideEffects: (id: string) =>
+          !/node_modules[\\/]@ionic[\\/]core[\\/]components[\\/]|[\\/]src[\\/]constants[\\/]/.test(id),
       },
       output: {
         codeSplitting: {
           groups: [
-            { name: 'framework', test: /node_modules[\\/](@vue|vue|vue-router|pinia)[\\/]/, priority: 30 },
+            // The compiler's helpers too: else they land beside the charts, and every page loads those.
+            {
+              name: 'framework',
+              test: /node_modules[\\/](@vue|vue|vue-router|pinia)[\\/]|@oxc-project[\\/+]runtime/,
+              priority: 30,
+            },
             { name: 'ui-kit', test: /node_modules[\\/](@ionic|@stencil|ionicons)[\\/]/, priority: 20 },
             { name: 'charts', test: /node_modules[\\/](chart\.js|@kurkle|chartjs-)/, priority: 10 },
           ],

@@ -1,5 +1,5 @@
 import { COMPANY_ROOT, FUND_ROOT, INDEX_ROOT, INDUSTRY_ROOT } from './config/analytics';
-import { BOND_ROOT } from './pcRouteMap';
+import { BOND_ROOT } from './config/convertibleBond';
 import { RouteMap } from './RouteMap';
 
 /** The pages that search engines find. */

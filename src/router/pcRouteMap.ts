@@ -1,8 +1,5 @@
 import { COMPANY_ROOT, FUND_ROOT, INDEX_ROOT, INDUSTRY_ROOT, MACRO_ROOT } from './config/analytics';
-import {
-  CONVERTIBLE_BOND_DASHBOARD_ROUTE_CONFIG,
-  CONVERTIBLE_BOND_DETAIL_ROUTE_CONFIG,
-} from './config/convertibleBond';
+import { BOND_ROOT } from './config/convertibleBond';
 import { PROFILE_ROUTE_CONFIG } from './config/profile';
 import { SHAREHOLDERS_ROUTE_CONFIG } from './config/shareholders';
 import { USER_ROUTE_CONFIG } from './config/user';
@@ -15,14 +12,6 @@ import {
   SCREENER_ROUTE_CONFIG,
 } from './config/webSite';
 import { RouteMap } from './RouteMap';
-import type { RouteConfig } from './types';
-
-export const BOND_ROOT: RouteConfig = {
-  name: 'bond',
-  defaultRedirect: 'dashboard',
-  meta: { text: 'bond' },
-  children: [CONVERTIBLE_BOND_DETAIL_ROUTE_CONFIG, CONVERTIBLE_BOND_DASHBOARD_ROUTE_CONFIG],
-};
 
 /** The web site, for links that leave the app. */
 export const pcRouteMap = new RouteMap(

@@ -1,6 +1,6 @@
 import type { RouteConfig } from '../types';
 
-export const CONVERTIBLE_BOND_DETAIL_ROUTE_CONFIG: RouteConfig = {
+const CONVERTIBLE_BOND_DETAIL_ROUTE_CONFIG: RouteConfig = {
   name: 'detail',
   path: 'detail/:exchange/:stockCode/:tickerId',
   defaultRedirect: 'fundamental',
@@ -27,7 +27,7 @@ export const CONVERTIBLE_BOND_DETAIL_ROUTE_CONFIG: RouteConfig = {
   ],
 };
 
-export const CONVERTIBLE_BOND_DASHBOARD_ROUTE_CONFIG: RouteConfig = {
+const CONVERTIBLE_BOND_DASHBOARD_ROUTE_CONFIG: RouteConfig = {
   name: 'dashboard',
   defaultRedirect: 'myBonds',
   meta: { text: 'bond' },
@@ -59,4 +59,11 @@ export const CONVERTIBLE_BOND_DASHBOARD_ROUTE_CONFIG: RouteConfig = {
     },
     { name: 'latestMemo', meta: { text: 'latest memo' } },
   ],
+};
+
+export const BOND_ROOT: RouteConfig = {
+  name: 'bond',
+  defaultRedirect: 'dashboard',
+  meta: { text: 'bond' },
+  children: [CONVERTIBLE_BOND_DETAIL_ROUTE_CONFIG, CONVERTIBLE_BOND_DASHBOARD_ROUTE_CONFIG],
 };
