@@ -129,7 +129,25 @@ const GENERATED: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
   }),
 );
 
-export const companies: Company[] = [...SPECIAL, ...GENERATED].map(createCompany);
+const HONG_KONG: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
+  (
+    [
+      ['控股', 'kg'],
+      ['国际', 'gj'],
+    ] as const
+  ).map(([kind, kindKey], column) => ({
+    tickerId: 9910 + row * 2 + column,
+    shortName: place + kind,
+    pinyin: placeKey + kindKey,
+    areaCode: 'hk',
+    market: 'h',
+    exchange: 'hk',
+    currency: 'HKD',
+    ipoDay: toDay(2001 + row, 5 + column, 8),
+  })),
+);
+
+export const companies: Company[] = [...SPECIAL, ...GENERATED, ...HONG_KONG].map(createCompany);
 
 const companiesById = new Map(companies.map((company) => [company._id, company]));
 

@@ -10,7 +10,7 @@ export const defineRankedDashboard = (name: string, settings: RankedDashboardSet
     props: { componentName: { type: String, required: true } },
     setup({ componentName }, { expose }) {
       const page = shallowRef<InstanceType<typeof RankedDashboard>>();
-      expose({ onActive: () => page.value?.load() });
+      expose({ onActive: () => page.value?.load(), onEnter: () => page.value?.enter() });
       return () => h(RankedDashboard, { ref: page, componentName, settings });
     },
   });

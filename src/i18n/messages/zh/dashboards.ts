@@ -6,6 +6,7 @@ export default {
   SZSE: '深交所',
   'change ratio': '变动比例',
   persons: '人',
+  'price change': '涨跌幅',
   'zoviana forward adjusted stock price': 'Zoviana前复权股价',
   volatility: '波动率',
   'trading section': '交易板块',

@@ -490,7 +490,6 @@ export default {
   'one-year close point change': '近1年涨跌幅',
   'one-year total return close point change': '近1年全收益涨跌幅',
   'outstanding shares A': '流通A股',
-  'price change': '涨跌幅',
   'rebalancing frequency': '调样频率',
   'report date': '报告日期',
   'representative fund id': '代表基金',
@@ -560,6 +559,5 @@ export default {
   'two-years cumulative total return close point change': '近2年全收益累计涨跌幅',
   'two-years total return annualized close point change': '近2年全收益年化涨跌幅',
   upstream: '上游',
-  volatility: '波动率',
   'whether there is financing exclude incentive option exercise after listing': '上市后是否有再融资(不含股权激励行权)',
 };

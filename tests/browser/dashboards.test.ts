@@ -1,0 +1,67 @@
+import { afterAll, beforeAll, beforeEach, expect, inject, it } from 'vitest';
+
+import type { Phone } from './browser';
+import { openPhone } from './browser';
+
+const RANKING = 'analytics?analytics-active=company&analytics-company-dashboard-active=turnoverRate';
+const SHAREHOLDERS = 'analytics/company/detail/sh/699001/699001?analytics-company-detail-active=shareholders';
+const FOUND_PAGE = 'equity/company/detail/sh/699001/699001/shareholders/number';
+
+let phone: Phone;
+
+beforeAll(async () => {
+  phone = await openPhone(inject('baseUrl'));
+});
+afterAll(() => phone.close());
+
+const setFaults = (...faults: object[]) =>
+  phone.context.setExtraHTTPHeaders({ 'x-sample-faults': JSON.stringify(faults) });
+beforeEach(() => setFaults());
+
+it('a ranking recovers from a failure, sorts, and shows each page from its first row', async () => {
+  const { page } = phone;
+  await setFaults({ path: 'company/hot-metrics', status: 500 });
+  await page.goto(RANKING);
+  const retry = page.getByRole('button', { name: '重试' });
+  await retry.waitFor({ timeout: 15_000 });
+  await setFaults();
+  await retry.tap();
+
+  const isAscending = () =>
+    page.locator('.table-container tbody td:nth-child(5)').evaluateAll((cells) => {
+      const [first, last] = [cells[0], cells[cells.length - 1]].map((cell) => parseFloat(cell?.textContent ?? ''));
+      return Number(first) < Number(last);
+    });
+  await expect.poll(isAscending, { timeout: 15_000 }).toBe(false);
+  await page.locator('.table-container tbody tr').first().waitFor();
+  await page.locator('th', { hasText: '过去1个交易日换手率' }).first().tap();
+  await expect.poll(isAscending).toBe(true);
+
+  await page.getByRole('button', { name: '下一页' }).tap();
+  await expect.poll(() => page.locator('.zov-pagination input').getAttribute('placeholder')).toBe('2 / 3');
+  const firstRow = page.locator('.table-container tbody tr').first();
+  await expect.poll(async () => (await firstRow.boundingBox())?.y).toBeGreaterThan(40);
+});
+
+it('the shareholder number shows a chart and more cards on the way down', async () => {
+  const { page } = phone;
+  await page.goto(SHAREHOLDERS);
+  const cards = page.locator('.zov-info-card');
+  await cards.first().waitFor({ timeout: 15_000 });
+  expect(await cards.count()).toBe(20);
+  expect(await cards.nth(18).textContent()).toContain('变动比例');
+  expect(await cards.nth(19).textContent()).not.toContain('变动比例');
+  await cards.nth(19).scrollIntoViewIfNeeded();
+  await expect.poll(() => cards.count()).toBeGreaterThan(20);
+  expect(await cards.nth(19).textContent()).toContain('变动比例');
+});
+
+it('the page that search engines find needs no request', async () => {
+  const { page } = phone;
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(new URL(request.url()).pathname));
+  await page.goto(FOUND_PAGE);
+  await page.locator('.zov-info-card').first().waitFor({ timeout: 15_000 });
+  expect(await page.locator('ion-title').textContent()).toContain('华岭重工');
+  expect(requests.filter((path) => path.startsWith('/api/'))).toEqual([]);
+});
