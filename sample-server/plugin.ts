@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 
 import type { Connect, Plugin } from 'vite';
 import { runnerImport } from 'vite';
@@ -54,7 +54,7 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
       serve(
         server.middlewares,
         () => sample,
-        async (url) => server.transformIndexHtml(url, await readFile(join(server.config.root, 'index.html'), 'utf8')),
+        async (url) => server.transformIndexHtml(url, await readFile(resolve(server.config.root, 'index.html'), 'utf8')),
       );
     },
     async configurePreviewServer(server) {
@@ -63,7 +63,7 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
       serve(
         server.middlewares,
         () => sample,
-        () => readFile(join(root, build.outDir, 'index.html'), 'utf8'),
+        () => readFile(resolve(root, build.outDir, 'index.html'), 'utf8'),
       );
     },
   };
