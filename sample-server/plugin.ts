@@ -54,7 +54,8 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
       serve(
         server.middlewares,
         () => sample,
-        async (url) => server.transformIndexHtml(url, await readFile(resolve(server.config.root, 'index.html'), 'utf8')),
+        async (url) =>
+          server.transformIndexHtml(url, await readFile(resolve(server.config.root, 'index.html'), 'utf8')),
       );
     },
     async configurePreviewServer(server) {
