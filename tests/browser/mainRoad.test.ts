@@ -67,7 +67,7 @@ it('a visitor who follows a company signs in first and then finds his groups', a
 
   const sheet = page.locator('ion-modal.sign-in-up-modal-body');
   const submit = sheet.getByRole('button', { name: '登录', exact: true }).and(page.locator('[type=submit]')).first();
-  await sheet.locator('input[autocomplete=username]').fill(ACCOUNT.name);
+  await sheet.locator('input').first().fill(ACCOUNT.name);
   await sheet.locator('input[type=password]').first().fill('zoviana2');
   await sheet.locator('ion-checkbox').first().tap();
   await submit.tap();
