@@ -69,9 +69,9 @@ export function useMacroPage(componentName: string, page: MacroPage) {
   }
 
   /** Other pages may have changed a choice that this one shares. */
-  function onEnter(): void {
+  function enter(): void {
     if (state.reread()) update();
   }
 
-  return { areaCode, query, status, configs, load, change, onEnter };
+  return { areaCode, query, status, configs, load, change, enter };
 }
