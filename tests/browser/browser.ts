@@ -30,6 +30,8 @@ export async function openPhone(baseURL: string): Promise<Phone> {
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
   });
+  // Shorter than a test's own time, so that a failure names its step.
+  context.setDefaultTimeout(10_000);
   const page = await context.newPage();
   const problems: string[] = [];
   page.on('pageerror', (error) => problems.push(String(error)));

@@ -17,6 +17,9 @@ beforeAll(async () => {
 });
 afterAll(() => phone.close());
 
+/** The app covers itself while it asks who is signed in: taps count once it is quiet. */
+const open = (address: string) => phone.page.goto(address, { waitUntil: 'networkidle' });
+
 /** Pages below the shown one stay in the document. */
 const getShown = (selector: string): Locator => phone.page.locator(`${selector}:visible`);
 
@@ -59,7 +62,7 @@ function expectFigure(text: string, value: number): void {
 
 it('a visitor who follows a company signs in first and then finds his groups', async () => {
   const { page } = phone;
-  await page.goto(HEAVY);
+  await open(HEAVY);
   const follow = getShown('.zov-follow');
   const refused = page.waitForResponse((response) => response.url().includes('/in-groups'));
   await follow.tap();
@@ -76,12 +79,13 @@ it('a visitor who follows a company signs in first and then finds his groups', a
 
   await sheet.locator('input[type=password]').first().fill(ACCOUNT.password);
   await Promise.all([page.waitForEvent('load'), submit.tap()]);
+  await page.waitForLoadState('networkidle');
   await follow.tap();
   await expectTexts(getShown('.stock-follow-groups ion-item ion-label'), ['尚未加入任何分组', '自选', '高股息']);
 });
 
 it('companies are found by code, name and pinyin, and open with their header and tabs', async () => {
-  await phone.page.goto('/');
+  await open('/');
   for (const keyword of ['699001', '华岭重', 'hlzg']) {
     const results = await search(keyword);
     await expectTexts(results, ['华岭重工699001.sh']);
@@ -101,7 +105,7 @@ it('companies are found by code, name and pinyin, and open with their header and
 it('the valuation charts show the statistics of the server; a change loads its chart alone and stays', async () => {
   const { page } = phone;
   const answer = page.waitForResponse((response) => response.url().endsWith(VALUATION_REQUEST));
-  await page.goto(HEAVY);
+  await open(HEAVY);
   const { allStatisticsData } = (await (await answer).json()) as { allStatisticsData: Record<string, Statistics> };
   await expectTexts(getCharts().getByRole('heading'), ['PE-TTM(扣非)', 'PB(不含商誉)', 'PS-TTM', '股息率']);
   for (const [index, code] of ['d_pe_ttm', 'pb_wo_gw', 'ps_ttm', 'dyr'].entries()) {
@@ -152,7 +156,7 @@ it.each([
   ['sz/009007/9007', ['PE-TTM(扣非)', 'PB', 'PS-TTM'], ''],
   ['sh/699011/699011', [], '暂无数据'],
 ])('%s has a chart for each metric with values', async (path, titles, remark) => {
-  await recordRequests(() => phone.page.goto(`/analytics/company/detail/${path}`));
+  await recordRequests(() => open(`/analytics/company/detail/${path}`));
   await expectTexts(getCharts().getByRole('heading'), titles);
   await expectTexts(getShown('.zov-empty'), remark ? [remark] : []);
 });
@@ -161,7 +165,7 @@ it('a company opened from another one shows its own data, and so does the first 
   const { page } = phone;
   const titles = getShown('.zov-detail-title strong');
   const readFirstFigure = async () => (await getCharts().first().locator('dd').first().textContent()) ?? '';
-  await recordRequests(() => page.goto(HEAVY));
+  await recordRequests(() => open(HEAVY));
   const figure = await readFirstFigure();
 
   const [request] = await recordRequests(async () => (await search('009001')).first().tap());
