@@ -350,4 +350,6 @@ export default {
   'user resource files': '用户资料',
   'user settings': '个人设置',
   'view content': '查看内容',
+  'share user post': '分享的内容',
+  'app instruction': '下载应用',
 };
