@@ -256,6 +256,18 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
         name: 'industrialEnterprisesProduction',
         meta: { text: 'Industrial enterprises production', areaCode: 'cn', hasPcSeo: true },
       },
+      {
+        name: 'industrialEnterprisesInventories',
+        meta: { text: 'Industrial enterprises inventories', areaCode: 'cn', hasPcSeo: true },
+      },
+      {
+        name: 'industrialEnterprisesNumber',
+        meta: { text: 'Industrial enterprises number', areaCode: 'cn', hasPcSeo: true },
+      },
+      {
+        name: 'industrialEnterprisesAverageWorkers',
+        meta: { text: 'Industrial enterprises average workers', areaCode: 'cn', hasPcSeo: true },
+      },
     ],
   },
 ];
