@@ -21,6 +21,12 @@ function swallowNextClick(element: HTMLElement): void {
   setTimeout(() => element.removeEventListener('click', swallow, { capture: true }), 350);
 }
 
+/** Read from the last event: a table keeps its finger's movements to itself. */
+function hasDrifted(event: UIEvent, startX: number, startY: number): boolean {
+  const { clientX, clientY } = event instanceof MouseEvent ? event : ((event as TouchEvent).changedTouches[0] as Touch);
+  return Math.abs(clientX - startX) > MAX_DRIFT_PX || Math.abs(clientY - startY) > MAX_DRIFT_PX;
+}
+
 /** Calls its handler when a press that lasted long enough and stayed in place ends. */
 export const vLongPress: ObjectDirective<PressElement, Handler> = {
   mounted(element, { value: handler }) {
@@ -28,9 +34,8 @@ export const vLongPress: ObjectDirective<PressElement, Handler> = {
       el: element,
       gestureName: 'long-press',
       threshold: 0,
-      onEnd({ deltaX, deltaY, startTime, currentTime, event }) {
-        const hasDrifted = Math.abs(deltaX) > MAX_DRIFT_PX || Math.abs(deltaY) > MAX_DRIFT_PX;
-        if (hasDrifted || currentTime - startTime < MIN_DURATION_MS) return;
+      onEnd({ startX, startY, startTime, currentTime, event }) {
+        if (hasDrifted(event, startX, startY) || currentTime - startTime < MIN_DURATION_MS) return;
         swallowNextClick(element);
         handler(event);
       },
