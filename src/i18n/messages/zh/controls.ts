@@ -92,4 +92,6 @@ export default {
     '港股公司的财年与自然年不一致。计算行业数据时，其年报统一调整至上一年12月31日，因此行业最近几个季度的数据暂时无法计算。行业没有季度数据。',
   'The fiscal years of US companies differ from the calendar year. For industry figures their annual reports are moved to December 31 of the year before, so the latest quarters of an industry cannot be computed yet.':
     '美股公司的财年与自然年不一致。计算行业数据时，其年报统一调整至上一年12月31日，因此行业最近几个季度的数据暂时无法计算。',
+  'index name': '指数名称',
+  'fund company name': '基金公司',
 };
