@@ -1,0 +1,91 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, inject, it } from 'vitest';
+
+import type { Phone } from './browser';
+import { openPhone } from './browser';
+
+let phone: Phone;
+
+beforeAll(async () => {
+  phone = await openPhone(inject('baseUrl'));
+});
+afterAll(() => phone.close());
+
+const getBox = async (selector: string) => {
+  const box = await phone.page.locator(selector).first().boundingBox();
+  if (!box) throw new Error(`${selector} is not on screen`);
+  return { x: Math.round(box.x), y: Math.round(box.y) };
+};
+
+const SOURCE = '.table-container';
+
+/** A tap on a page that still glides only stops it. */
+async function waitForRest(): Promise<void> {
+  let last = NaN;
+  await expect
+    .poll(
+      async () => {
+        const { y } = await getBox(`${SOURCE} thead th`);
+        const isAtRest = y === last;
+        last = y;
+        return isAtRest;
+      },
+      { interval: 200, timeout: 5000 },
+    )
+    .toBe(true);
+}
+
+const HEAD = '.zov-pinned-head th';
+
+describe('a table with a pinned head and pinned securities', () => {
+  beforeEach(async () => {
+    await phone.page.goto('/dev/gallery/TableHotMetrics');
+    await phone.page.locator(`${SOURCE} tbody tr`).nth(199).waitFor({ state: 'attached' });
+    await phone.page.waitForTimeout(300);
+  });
+
+  it('keeps both in view while it scrolls, and the columns under their headers', async () => {
+    const head = await getBox(HEAD);
+    await phone.drag([300, 550], [300, 200]);
+    await phone.drag([330, 400], [130, 400]);
+    await expect.poll(() => getBox(`${SOURCE} thead th`).then(({ y }) => y)).toBeLessThan(head.y - 200);
+    await expect.poll(() => phone.page.locator(SOURCE).evaluate((table) => table.scrollLeft)).toBeGreaterThan(100);
+    expect(await getBox(HEAD)).toEqual(head);
+    expect((await getBox(`${SOURCE} tbody td`)).x).toBe(0);
+    await phone.page.waitForTimeout(500);
+    const column = ':nth-child(6)';
+    expect((await getBox(HEAD + column)).x).toBe((await getBox(`${SOURCE} tbody td${column}`)).x);
+  });
+
+  it('sorts by a tap on the pinned head', async () => {
+    await phone.drag([300, 550], [300, 200]);
+    await waitForRest();
+    const cells = phone.page.locator(`${SOURCE} tbody td:nth-child(5)`);
+    await phone.page.locator(`${HEAD}:nth-child(5)`).tap();
+    await expect.poll(() => phone.page.locator(`${HEAD}.active.desc`).count()).toBe(1);
+    const values = (await cells.allTextContents()).map((text) => Number.parseFloat(text));
+    expect(values).toEqual([...values].sort((a, b) => b - a));
+  });
+
+  it('marks a tapped row, but neither after scrolling nor by a tap on a pinned cell, which opens the security', async () => {
+    const marked = phone.page.locator('tr.highlight');
+    await phone.drag([300, 550], [300, 400]);
+    await waitForRest();
+    expect(await marked.count()).toBe(0);
+    await phone.page.touchscreen.tap(300, 400);
+    expect(await marked.count()).toBe(1);
+    await phone.page.touchscreen.tap(300, 400);
+    expect(await marked.count()).toBe(0);
+    await phone.page.locator(`${SOURCE} tbody tr:nth-child(8) td:first-child a`).first().tap();
+    await expect.poll(() => phone.page.url()).toContain('/analytics/company');
+    expect(await marked.count()).toBe(0);
+  });
+
+  it('moves to the whole screen and back to its place', async () => {
+    const getPlace = () => phone.page.locator('.zov-table-pinned').evaluate((table) => !table.closest('ion-modal'));
+    await phone.page.locator('.zov-btn-expand-landscape').tap();
+    await expect.poll(getPlace).toBe(false);
+    await phone.page.locator('ion-modal.zov-landscape ion-button').tap();
+    await expect.poll(getPlace).toBe(true);
+    expect(await phone.page.locator(`${SOURCE} tbody tr`).count()).toBe(200);
+  });
+});

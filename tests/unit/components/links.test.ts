@@ -1,0 +1,38 @@
+import { describe, expect, it } from 'vitest';
+
+import type { StockSummary } from '@/api/types';
+import { viewRouteTrees } from '@/app/viewRoutes';
+import { getStockRouterLinkTarget } from '@/components/routerLinkTargets';
+import type { StockType } from '@/constants';
+import { mobileRouteMap } from '@/router/mobileRouteMap';
+
+mobileRouteMap.initViewRoutes(viewRouteTrees);
+
+const createStock = (stockType: StockType): StockSummary => ({
+  _id: 1,
+  stockType,
+  exchange: 'sh',
+  stockCode: '600519',
+  tickerId: 600519,
+  name: 'A',
+});
+
+describe('links to securities', () => {
+  it('open a page below the security through one chosen tab for each level', () => {
+    const target = getStockRouterLinkTarget(createStock('company'), 'company.detail.capitalFlow.mutualMarket');
+    const [path, query] = target?.split('?') ?? [];
+    expect(path).toContain('600519');
+    expect([...new URLSearchParams(query).values()]).toEqual(['capitalFlow', 'mutualMarket']);
+  });
+
+  it('continue an address that has a query', () => {
+    const params = { fromMyFollowed: true };
+    const target = getStockRouterLinkTarget(createStock('company'), 'company.detail.repurchase', params);
+    expect(target?.split('?')).toHaveLength(2);
+  });
+
+  it.each(['convertible_bond', 'fund_manager', 'fund_collection', 'intermediary'] as const)(
+    'open nothing for a %s, which has no page on the phone',
+    (stockType) => expect(getStockRouterLinkTarget(createStock(stockType), 'x.detail.y')).toBeUndefined(),
+  );
+});
