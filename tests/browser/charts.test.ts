@@ -29,6 +29,8 @@ async function touch(sample: string, share: number): Promise<number> {
   const { x, y, width, height } = await getBox(sample);
   const offset = Math.round(width * share);
   await phone.page.touchscreen.tap(x + offset, y + height / 2);
+  // The chart draws in the next frame.
+  await phone.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
   return offset;
 }
 
