@@ -9,6 +9,7 @@ import { PhoneBindingModalService } from '@/account/PhoneBindingModalService';
 import { SignInAndUpModalService } from '@/account/SignInAndUpModalService';
 import { registerErrorPolicyHandlers } from '@/api/errorPolicy';
 import { setupHttpClient } from '@/api/setupHttpClient';
+import { registerChartTheme } from '@/charts/core/chartTheme';
 import { LOCALE } from '@/constants';
 import { $t } from '@/i18n/translate';
 import { hasCookie } from '@/platform/cookies';
@@ -36,6 +37,7 @@ const DATE_LOCALES: Partial<Record<string, string>> = {
 };
 
 function registerHandlers(): void {
+  registerChartTheme(() => useUserStore().themeName);
   const openSignIn = () => SignInAndUpModalService.show();
   const openPhoneBinding = () => PhoneBindingModalService.show();
   registerAccountSheets({ openSignIn, openPhoneBinding });
@@ -69,7 +71,7 @@ export async function appBootstrap(): Promise<void> {
   }
   wipeStorageOnce();
   app.mount('#app');
-  await Promise.all([useUserStore().fetchUserInfo(), router.isReady()]);
+  await Promise.allSettled([useUserStore().fetchUserInfo(), router.isReady()]);
   const { fetchUnreadCount } = useUserNotyStore();
   void fetchUnreadCount();
   setInterval(() => void fetchUnreadCount(), UNREAD_COUNT_MS);
