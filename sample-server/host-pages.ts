@@ -7,8 +7,9 @@ import { stockRoutes } from './routes/stock';
 const SHAREHOLDERS_NUMBER = /^\/equity\/company\/detail\/([^/]+)\/([^/]+)\/(\d+)\/shareholders\/number\/?$/;
 const YEARS = 3;
 
-/** What the server sets in a page that search engines find. */
+/** What the server sets in the page of a shared post or in one that search engines find. */
 function getGlobals(path: string): Record<string, unknown> | undefined {
+  if (path.startsWith('/share/')) return { isSharePage: true };
   const [, exchange, , tickerId] = SHAREHOLDERS_NUMBER.exec(path) ?? [];
   const company = companies.find((other) => other.exchange === exchange && other.tickerId === Number(tickerId));
   if (!company) return undefined;

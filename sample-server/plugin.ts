@@ -28,8 +28,9 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
     readAppPage: (url: string) => Promise<string>,
   ): void {
     middlewares.use('/api', (request, response, next) => getSample().api(request, response, next));
-    middlewares.use('/equity', (request, response, next) => {
+    middlewares.use((request, response, next) => {
       const url = request.originalUrl ?? '/';
+      if (!/^\/(equity|share)\//.test(url)) return next();
       readAppPage(url).then((html) => {
         const page = getSample().renderHostPage(new URL(url, 'http://sample').pathname, html);
         if (!page) return next();

@@ -58,7 +58,9 @@ export async function appBootstrap(): Promise<void> {
   if (dateLocale) dayjs.locale(dateLocale);
   setupHttpClient();
 
-  const router = createAppRouter(mobileRouteMap.initViewRoutes(viewRouteTrees));
+  const views = mobileRouteMap.initViewRoutes(viewRouteTrees);
+  const router = createAppRouter(views);
+  console.info({ routes: router.options.routes, views, standalone: views.filter(({ meta }) => meta.isStandalone) });
   const app = createApp(App).use(createPinia()).use(IonicVue, { mode: 'ios' }).use(router);
   registerRouter(router);
   registerHandlers();

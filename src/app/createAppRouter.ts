@@ -1,11 +1,10 @@
 import { createRouter, createWebHistory } from '@ionic/vue-router';
 import type { Router, RouteRecordRaw } from 'vue-router';
 
-import { isSeoPage } from '@/platform/hostPage';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 
+import { getHostPageRoutes } from './hostPageRoutes';
 import Layout from './Layout.vue';
-import { getSearchEngineRoutes } from './searchEngineRoutes';
 import { getTabs } from './tabs';
 
 const toRecord = ({ name, path, meta, props, component }: ViewRoute): RouteRecordRaw =>
@@ -25,7 +24,7 @@ export function createAppRouter(allViews: ViewRoute[]): Router {
       { path: '/', component: Layout, children: views.filter((view) => !isStandalone(view)).map(toRecord) },
       ...views.filter(isStandalone).map(toRecord),
       ...(hasGallery ? [{ path: '/dev/gallery/:name?', component: () => import('@/dev/Gallery.vue') }] : []),
-      ...(isSeoPage() ? getSearchEngineRoutes() : []),
+      ...getHostPageRoutes(),
       { path: '/:unknown(.*)*', redirect: '/' },
     ],
   });

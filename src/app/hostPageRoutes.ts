@@ -1,7 +1,10 @@
+import { IonPage } from '@ionic/vue';
 import type { RouteRecordRaw } from 'vue-router';
 
 import { STOCK_TYPE } from '@/constants';
+import { isSeoPage, isSharePage } from '@/platform/hostPage';
 import { mobileSeoRouteMap } from '@/router/mobileSeoRouteMap';
+import { mobileShareRouteMap } from '@/router/mobileShareRouteMap';
 import type { JoinedRoute } from '@/router/RouteMap';
 import type { ViewRouteConfig } from '@/router/types';
 
@@ -21,12 +24,18 @@ const searchEngineRouteTree: ViewRouteConfig = {
   ],
 };
 
+/** The server writes how to get the app around an empty page. */
+const appInstruction: ViewRouteConfig = { name: 'app-instruction', component: IonPage };
+
 /** The router's outlet shows one page at a time: only nodes with a page become routes. */
 const listPages = ({ name, fullPath, component, children = [] }: JoinedRoute): RouteRecordRaw[] => [
   ...(component ? [{ name, path: fullPath, component } as RouteRecordRaw] : []),
   ...children.flatMap(listPages),
 ];
 
-/** The pages that search engines find; the server supplies their data. */
-export const getSearchEngineRoutes = (): RouteRecordRaw[] =>
-  mobileSeoRouteMap.initViewRoutes([searchEngineRouteTree]).flatMap(listPages);
+/** Pages that the server renders around the app, with their data: for search engines, and for a shared post. */
+export function getHostPageRoutes(): RouteRecordRaw[] {
+  if (isSeoPage()) return mobileSeoRouteMap.initViewRoutes([searchEngineRouteTree]).flatMap(listPages);
+  if (isSharePage()) return mobileShareRouteMap.initViewRoutes([appInstruction]).flatMap(listPages);
+  return [];
+}
