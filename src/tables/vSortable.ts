@@ -23,7 +23,9 @@ function createArrows(): HTMLElement {
   return block;
 }
 
-function mark(element: HTMLElement, { name, sortName, sortOrder }: SortableValue): void {
+/** A new header text takes the arrows with it. */
+function mark(element: HTMLElement, { name, sortName, sortOrder, placement }: SortableValue): void {
+  if (!element.querySelector('.arrow-cta')) element[placement === 'head' ? 'prepend' : 'append'](createArrows());
   element.classList.add('v-zov-sortable');
   element.classList.toggle('active', name === sortName);
   element.classList.toggle('desc', sortOrder === 'desc');
@@ -31,11 +33,7 @@ function mark(element: HTMLElement, { name, sortName, sortOrder }: SortableValue
 
 /** Marks a header cell that sorts its table; the table itself binds the tap. */
 export const vSortable: ObjectDirective<HTMLElement, SortableValue> = {
-  mounted(element, { value }) {
-    if (value.placement === 'head') element.prepend(createArrows());
-    else element.append(createArrows());
-    mark(element, value);
-  },
+  mounted: (element, { value }) => mark(element, value),
   updated: (element, { value }) => mark(element, value),
   beforeUnmount: (element) => element.querySelector('.arrow-cta')?.remove(),
 };

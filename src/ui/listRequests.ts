@@ -18,11 +18,13 @@ export function useListRequests() {
   const refreshId = ref(createRefreshId());
   let generation = 0;
   let inFlight: Promise<unknown> | undefined;
+  let refreshCount = 0;
 
   function restart(): void {
     generation++;
     inFlight = undefined;
     loading.value = false;
+    refreshing.value = false;
     inited.value = false;
     refreshId.value = createRefreshId();
   }
@@ -65,13 +67,13 @@ export function useListRequests() {
 
   /** Runs a reload from the first page while the old items stay on screen. */
   async function refresh(reload: () => Promise<unknown>): Promise<void> {
-    refreshing.value = true;
     restart();
-    const own = generation;
+    refreshing.value = true;
+    const own = ++refreshCount;
     try {
       await reload();
     } finally {
-      if (own === generation) refreshing.value = false;
+      if (own === refreshCount) refreshing.value = false;
     }
   }
 
