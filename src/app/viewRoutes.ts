@@ -3,7 +3,7 @@ import { macroRouteTree } from '@/analytics/macro/macroRouteTree';
 import type { ViewRouteConfig } from '@/router/types';
 
 /** The pages that this build holds; each feature states its own. */
-export const analyticsRouteTree: ViewRouteConfig = {
+const analyticsRouteTree: ViewRouteConfig = {
   name: 'analytics',
   meta: { underRouterControl: true },
   component: () => import('./AnalyticsIndex.vue'),

@@ -1,9 +1,12 @@
+import { createStorage } from '@/platform/storage';
+
 const MARKER = 'ls-1.0.8-cleared';
 
 /** Older versions left choices behind that this one can't read: once per installation all are cleared. */
 export function wipeStorageOnce(): void {
-  if (localStorage.getItem(MARKER) !== null) return;
-  localStorage.clear();
-  sessionStorage.clear();
-  localStorage.setItem(MARKER, '1');
+  const storage = createStorage('local');
+  if (storage.get(MARKER) !== undefined) return;
+  storage.clear();
+  createStorage('session').clear();
+  storage.set(MARKER, 1);
 }

@@ -56,6 +56,8 @@ describe('native update', () => {
     const store = useNativeUpdateStore();
     latest.mockReturnValueOnce(answer({ versionCode: 20, versionBuild: '2.0.0', url: 'u' }) as never);
     expect(await store.checkUpdate()).toBe(false);
+    latest.mockReturnValueOnce(answer({}) as never);
+    await expect(store.checkUpdate()).rejects.toThrow();
 
     latest.mockReturnValue(answer({ versionCode: 21, versionBuild: '2.1.0', url: 'u' }) as never);
     vi.mocked(InstallUpdatePlugin.haveInstallPermission).mockResolvedValueOnce({ havePermission: false });
