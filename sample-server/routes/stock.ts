@@ -2,6 +2,7 @@ import { pick } from 'es-toolkit';
 
 import { cutRange, getSampling, sampleSeries, toWireDate } from '../data/calendar';
 import { companies, findCompany } from '../data/companies';
+import { indices } from '../data/indices';
 import { getPriceSeries } from '../data/price-series';
 import { toStockRecord } from '../data/stock-records';
 import { getFollowedState, getMemo } from '../data/user-stocks';
@@ -41,6 +42,9 @@ export const stockRoutes: Routes = {
     const record = toStockRecord(company);
     return user ? { ...record, ...getFollowedState(user, record), memo: getMemo(user, company._id) } : record;
   },
+
+  'POST stock/stocks/stock-collections': ({ body }) =>
+    body.stockType === 'index' ? indices.filter(({ areaCode }) => !body.areaCode || areaCode === body.areaCode) : [],
 
   'POST company/price-metrics': ({ body }) => {
     const company = findCompany(body.stockIds?.[0]);
