@@ -56,12 +56,16 @@ it('the shareholder number shows a chart and more cards on the way down', async 
   expect(await cards.nth(19).textContent()).toContain('变动比例');
 });
 
-it('the page that search engines find needs no request', async () => {
+it.each([
+  [FOUND_PAGE, '.zov-info-card'],
+  ['share/app-instruction', 'ion-router-outlet > .ion-page'],
+])('the server brings the data of %s', async (address, content) => {
   const { page } = phone;
   const requests: string[] = [];
   page.on('request', (request) => requests.push(new URL(request.url()).pathname));
-  await page.goto(FOUND_PAGE);
-  await page.locator('.zov-info-card').first().waitFor({ timeout: 15_000 });
-  expect(await page.locator('ion-title').textContent()).toContain('华岭重工');
+  await page.goto(address);
+  await page.locator(content).first().waitFor({ timeout: 15_000 });
+  await page.waitForLoadState('networkidle');
+  expect(new URL(page.url()).pathname).toBe(`/${address}`);
   expect(requests.filter((path) => path.startsWith('/api/'))).toEqual([]);
 });
