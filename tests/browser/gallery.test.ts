@@ -89,3 +89,45 @@ describe('a table with a pinned head and pinned securities', () => {
     expect(await phone.page.locator(`${SOURCE} tbody tr`).count()).toBe(200);
   });
 });
+
+it('every page of the gallery is shown without a complaint', async () => {
+  const { page, problems } = phone;
+  await page.goto('/dev/gallery');
+  const names = await page.locator('ion-content ion-item').allTextContents();
+  expect(names.length).toBeGreaterThan(10);
+  problems.length = 0;
+  for (const name of names) {
+    await page.goto(`/dev/gallery/${name}`, { waitUntil: 'networkidle' });
+    await phone.shot(`gallery-${name}`);
+  }
+  expect(problems).toEqual([]);
+}, 60_000);
+
+describe('a user', () => {
+  beforeAll(async () => {
+    const data = { accountName: '13800000000', password: 'zoviana1' };
+    const answer = await phone.context.request.post('/api/account/sign-in/by-account', { data });
+    expect(answer.ok()).toBe(true);
+    await phone.page.goto('/dev/gallery/Account', { waitUntil: 'networkidle' });
+  });
+
+  it('follows a security in a group of his', async () => {
+    const { page } = phone;
+    const follow = page.locator('.zov-follow');
+    const count = Number(await follow.textContent());
+    await follow.tap();
+    await page.getByRole('button', { name: '自选' }).last().tap();
+    await page.locator('.stock-follow-groups').getByRole('button', { name: '确认' }).tap();
+    await expect.poll(async () => Number(await follow.textContent())).toBe(count + 1);
+    expect(await follow.getAttribute('aria-pressed')).toBe('true');
+  });
+
+  it('writes a memo, whose markup stays text', async () => {
+    const { page } = phone;
+    await page.getByRole('button', { name: '备注' }).tap();
+    await page.locator('ion-textarea textarea').fill('<b>现金流</b>稳定');
+    await page.locator('ion-modal.show-modal').getByRole('button', { name: '确认' }).tap();
+    const memo = page.locator('.zov-memo p').first();
+    await expect.poll(async () => (await memo.textContent())?.includes('<b>现金流</b>稳定')).toBe(true);
+  });
+});

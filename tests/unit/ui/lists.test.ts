@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 
 import { useInfiniteList } from '@/ui/useInfiniteList';
+import { usePageList } from '@/ui/usePageList';
 import { useTrailingInfiniteList } from '@/ui/useTrailingInfiniteList';
 
 const createState = () => ({ loaded: vi.fn(), complete: vi.fn(), error: vi.fn() });
@@ -36,6 +37,19 @@ describe('numbered pages, appended', () => {
     expect([state.error.mock.calls.length, state.complete.mock.calls.length]).toEqual([1, 0]);
     expect(list.finished.value).toBe(false);
   });
+});
+
+it('a refresh ends with its answer, or at once when the list is reset', async () => {
+  const page = { list: ['a'], total: 2 };
+  const numbered = usePageList<string>(() => Promise.resolve(page));
+  await numbered.onRefresh();
+  expect([numbered.refreshing.value, numbered.list.value]).toEqual([false, ['a']]);
+
+  const appended = useInfiniteList<string>(() => new Promise(() => undefined));
+  void appended.onRefresh();
+  expect(appended.refreshing.value).toBe(true);
+  appended.resetList();
+  expect(appended.refreshing.value).toBe(false);
 });
 
 it('continues a feed after all shown items of the last date', async () => {
