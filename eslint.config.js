@@ -26,8 +26,8 @@ export default defineConfig(
       'vue/multi-word-component-names': 'off',
       // An absent input is undefined; a default would only repeat that.
       'vue/require-default-prop': 'off',
-      // Markup comes from the translator with escaped arguments or from the sanitiser.
-      'vue/no-v-html': 'off',
+      'vue/no-v-html': 'error',
+      'vue/no-undef-components': 'error',
       'vue/component-name-in-template-casing': ['error', 'PascalCase'],
       'vue/custom-event-name-casing': ['error', 'kebab-case', { ignores: ['/^update:/'] }],
       // Components shared with the web site carry the ending ".ce" in their names.
