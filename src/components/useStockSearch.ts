@@ -18,6 +18,8 @@ export function useStockSearch(stockTypes: readonly StockType[]) {
     keyword.value = text;
     if (!text) {
       results.value = [];
+      // What the last search came to is over with it.
+      status.value = 'success';
       return;
     }
     const answer = await doRequest<StockRecord[] | undefined>(

@@ -1,11 +1,16 @@
 import { mount } from '@vue/test-utils';
 import { expect, it } from 'vitest';
 
+import type { DisplayType } from '@/constants';
 import NumberInput from '@/ui/NumberInput.vue';
 
 it('takes and shows values in the unit of the metric, and leaves a number alone while it is corrected', async () => {
   const wrapper = mount(NumberInput, {
-    props: { displayType: 'number_large', value: 2.5e8, onChange: (value) => wrapper.setProps({ value }) },
+    props: {
+      displayType: 'number_large' as DisplayType,
+      value: 2.5e8,
+      onChange: (value) => wrapper.setProps({ value }),
+    },
   });
   const field = wrapper.find('input');
   expect([field.element.value, wrapper.text()]).toEqual(['2.5', '亿']);
