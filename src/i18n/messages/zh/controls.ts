@@ -71,8 +71,8 @@ export default {
   'It is calculated as follows:': '计算步骤如下：',
   'The logarithmic return of period i: x<sub>i</sub> = ln(P<sub>i</sub> / P<sub>i-1</sub>), where P<sub>i</sub> is its closing price and P<sub>i-1</sub> the previous one.':
     '计算第i期的对数收益率：x<sub>i</sub> = ln(P<sub>i</sub> / P<sub>i-1</sub>)，其中P<sub>i</sub>为当期收盘价，P<sub>i-1</sub>为上期收盘价。',
-  'The standard deviation of the returns: S = (1 / (N - 1) × Σ(x<sub>i</sub> - x̄)<sup>2</sup>)<sup>1/2</sup>, where x̄ is the mean of the returns.':
-    '计算收益率的标准差：S = (1 / (N - 1) × Σ(x<sub>i</sub> - x̄)<sup>2</sup>)<sup>1/2</sup>，其中x̄为收益率的均值。',
+  'The standard deviation of the returns: S = (1 / (N - 1) × Σ(x<sub>i</sub> - μ)<sup>2</sup>)<sup>1/2</sup>, where μ is the mean of the returns.':
+    '计算收益率的标准差：S = (1 / (N - 1) × Σ(x<sub>i</sub> - μ)<sup>2</sup>)<sup>1/2</sup>，其中μ为收益率的均值。',
   'The annualized volatility: S × 252<sup>1/2</sup>, where 252 is the usual number of trading days in a year.':
     '年化波动率：S × 252<sup>1/2</sup>，其中252为一年通常的交易日数。',
   'Our subscription news allows users to receive news immediately when there are announcements or data changes of the companies and indices they follow. The following are some demos for you:':
