@@ -20,14 +20,19 @@ export interface JoinedRoute
   children?: JoinedRoute[];
 }
 
+export interface RouteRoot {
+  nodes: RouteConfig[];
+  basePath: string;
+}
+
 const PARAMETER = /:(\w+)/g;
 
 /** Answers every question about the pages of one site by their dotted names. */
 export class RouteMap {
-  readonly #roots: { nodes: RouteConfig[]; basePath: string }[];
+  readonly #roots: RouteRoot[];
   #routes?: Map<string, FlatRoute>;
 
-  constructor(...roots: { nodes: RouteConfig[]; basePath: string }[]) {
+  constructor(...roots: RouteRoot[]) {
     this.#roots = roots;
   }
 

@@ -5,7 +5,7 @@ import { UPLOAD_CONFIG } from '@/constants';
 import type { FlatRoute } from './flattenRoutes';
 import { mobileRouteMap } from './mobileRouteMap';
 import { mobileSeoRouteMap } from './mobileSeoRouteMap';
-import { pcRouteMap } from './pcRouteMap';
+import { pcRouteMap, pcSeoRouteMap } from './pcRouteMaps';
 import type { RouteMap } from './RouteMap';
 
 interface Site {
@@ -32,8 +32,8 @@ const STOCK_DETAIL_ROUTE_NAMES: Partial<Record<StockType, string>> = {
 const WEB_ONLY_STOCK_TYPES: StockType[] = ['intermediary', 'convertible_bond', 'fund_collection', 'fund_manager'];
 
 function getMap({ isSeo, isMobile }: Site): RouteMap {
-  if (isSeo) return mobileSeoRouteMap;
-  return isMobile ? mobileRouteMap : pcRouteMap;
+  if (isMobile) return isSeo ? mobileSeoRouteMap : mobileRouteMap;
+  return isSeo ? pcSeoRouteMap : pcRouteMap;
 }
 
 function getDetailRouteName(stockType: StockType, { isMobile }: Site): string | undefined {
@@ -72,6 +72,10 @@ export const RouteUrlUtil = {
     const name = getDetailRouteName(stock.stockType, site);
     return name && getMap(site).getRouteUrl(`${name}.followedUsers`, { ...stock });
   },
+
+  /** Only the web site's navigation asks for them. */
+  getRouteParams: (name: string, record?: Record<string, unknown>, { isSeo }: Site = {}): Record<string, unknown> =>
+    (isSeo ? pcSeoRouteMap : pcRouteMap).getRouteParams(name, record),
 
   getCdnUrl: (key: string): string => `${UPLOAD_CONFIG.production.qiniu.CDN_HOST}/${key}`,
 };

@@ -11,10 +11,11 @@ import {
   OPEN_API_ROUTE_CONFIG,
   SCREENER_ROUTE_CONFIG,
 } from './config/webSite';
-import { RouteMap } from './RouteMap';
+import { PcRouteMap } from './PcRouteMap';
 
 /** The web site, for links that leave the app. */
-export const pcRouteMap = new RouteMap(
+export const pcRouteMap = new PcRouteMap(
+  ({ meta }) => meta?.hasPc !== false,
   {
     nodes: [COMPANY_ROOT, INDEX_ROOT, INDUSTRY_ROOT, FUND_ROOT, BOND_ROOT, MACRO_ROOT],
     basePath: '/analytics',
@@ -29,3 +30,9 @@ export const pcRouteMap = new RouteMap(
   { nodes: [FEEDBACK_ROUTE_CONFIG], basePath: '/feedback' },
   { nodes: [ADMIN_ROUTE_CONFIG], basePath: '/admin' },
 );
+
+/** The pages of the web site that search engines find. */
+export const pcSeoRouteMap = new PcRouteMap(({ children, meta }) => Boolean(children || meta?.hasPcSeo), {
+  nodes: [COMPANY_ROOT, INDEX_ROOT, INDUSTRY_ROOT, FUND_ROOT, BOND_ROOT, MACRO_ROOT],
+  basePath: '/equity',
+});
