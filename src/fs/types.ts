@@ -92,12 +92,18 @@ export type StatementTrees = Record<AreaCode, StatementTree>;
  */
 export interface PackedFsItem extends FsSharedFields {
   item?: FsItemFields;
-  display?: FsDisplayFields & Pick<FsSharedFields, 'expressionType'>;
+  display?: Omit<FsDisplayFields, 'expressions'> &
+    Pick<FsSharedFields, 'expressionType'> & {
+      /** `{Label}` is the row's amount within the period that a calculate type looks at. */
+      formula?: string;
+    };
 }
 
+/** A text is the label of a row that has nothing else. A key with "@" is what some families have under the code before it. */
+export type PackedFsItems = Record<string, string | PackedFsItem>;
+
 export interface PackedFsTable {
-  /** A text is the label of a row that has nothing else. A key with "@" is what some families have under the code before it. */
-  items: Record<string, string | PackedFsItem>;
+  items: PackedFsItems;
   /** The item keys of each family in display order, separated by commas. */
   families: Partial<Record<FsTableType, string>>;
 }

@@ -1,12 +1,14 @@
 import { EXPRESSION_TYPE_CALCULATE_TYPES, type FsTableType } from '@/constants';
 import { mapValues } from 'es-toolkit';
 
+import { SHARED_ITEMS } from './data/SHARED_ITEMS';
 import type {
   ExpressionType,
   FsItemRecord,
   FsItemTables,
   FsStatementTableName,
   PackedFsItem,
+  PackedFsItems,
   PackedStatements,
   StatementTree,
 } from './types';
@@ -30,23 +32,26 @@ function getPlainExpressionType({ displayType }: PackedFsItem, table: FsStatemen
   return isPercentage ? 'percentage_aby' : 'number_aby';
 }
 
-function getPlainExpressions(label: string, expressionType: ExpressionType): FsItemRecord['expressions'] {
+const LABEL = /\{(.+?)\}/g;
+
+function getExpressions(formula: string, expressionType: ExpressionType): FsItemRecord['expressions'] {
   const types: readonly string[] =
     expressionType === '__number_fixed' ? [] : EXPRESSION_TYPE_CALCULATE_TYPES[expressionType];
   return {
-    t: `[@End].[${label}]`,
-    ...(types.includes('c') && { c: `([@End].[${label}]-[@Last].[${label}])` }),
-    ...(types.includes('ttm') && { ttm: `([@End].[${label}]+[@StartFullYear].[${label}]-[@Start].[${label}])` }),
+    t: formula.replace(LABEL, '[@End].[$1]'),
+    ...(types.includes('c') && { c: formula.replace(LABEL, '([@End].[$1]-[@Last].[$1])') }),
+    ...(types.includes('ttm') && { ttm: formula.replace(LABEL, '([@End].[$1]+[@StartFullYear].[$1]-[@Start].[$1])') }),
   };
 }
 
 /** The form that explains an item by formulas over labels. */
-export const unpackFormulaItem: UnpackItem = ({ item: _, display, ...shared }, table) => {
-  if (isTitle(shared)) return { ...shared, ...display };
-  if (table === 'pm') return { ...shared, expressions: { t: '' }, ...display };
-  const expressionType = display?.expressionType ?? shared.expressionType ?? getPlainExpressionType(shared, table);
-  const expressions = display?.expressions ?? getPlainExpressions(shared.label ?? '', expressionType);
-  return { ...shared, ...display, expressionType, expressions };
+export const unpackFormulaItem: UnpackItem = ({ item: _, display = {}, ...shared }, table) => {
+  const { formula, ...fields } = display;
+  if (isTitle(shared)) return { ...shared, ...fields };
+  if (table === 'pm') return { ...shared, expressions: { t: formula ?? '' }, ...fields };
+  const expressionType = fields.expressionType ?? shared.expressionType ?? getPlainExpressionType(shared, table);
+  const expressions = getExpressions(formula ?? `{${shared.label}}`, expressionType);
+  return { ...shared, ...fields, expressionType, expressions };
 };
 
 /** Most rows are amounts in the currency of the report: they are stored without their format. */
@@ -60,7 +65,8 @@ export function unpackStatements(statements: PackedStatements, unpack: UnpackIte
   const tree: StatementTree = {};
   for (const table of TABLE_NAMES) {
     const { items, families } = statements[table];
-    const records = mapValues(items, (item, key) =>
+    const allItems: PackedFsItems = { ...SHARED_ITEMS[table], ...items };
+    const records = mapValues(allItems, (item, key) =>
       unpack(addFormat(typeof item === 'string' ? { label: item } : item), table, toCode(key)),
     );
     for (const [family, keys] of Object.entries(families) as [FsTableType, string][]) {

@@ -3,60 +3,12 @@ import type { PackedStatements } from '../types';
 export const CN_STATEMENTS: PackedStatements = {
   ps: {
     items: {
-      toi: { label: 'Total operating income', prefix: 'Ⅰ.', rowType: 'et' },
-      'toi@bank': {
-        label: 'Total operating income',
-        rowType: 'ef',
-        item: { expression: 'ps.oi.q4' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating income]',
-            c: '([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
-      },
-      oi: 'Operating income',
-      'oi@bank': { label: 'Operating income', prefix: 'Ⅰ.', rowType: 'et', item: { defaultValues: { all: 'NaN' } } },
-      ii: { label: 'Interest income', display: { contextLabel: 'income' } },
-      'ii@bank': { label: 'Interest income', prefix: '(included)', display: { contextLabel: 'income' } },
-      ep: 'Earned premiums',
-      'ep@insurance': { label: 'Earned premiums', item: { defaultValues: { all: 'NaN' } } },
-      faci: 'Fee and commission income',
-      'faci@bank': { label: 'Fee and commission income', prefix: '(included)' },
-      ooi: 'Other operating income',
       toc: { label: 'Total operating cost', prefix: 'Ⅱ.', rowType: 'et', item: { defaultValues: { all: 'NaN' } } },
-      oc: { label: 'Operating cost', item: { defaultValues: { all: 'NaN' } } },
-      gp_m: {
-        label: 'Gross profit margin',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(1-ps.oc.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '1-[@End].[Operating cost]/[@End].[Operating income]',
-            c: '1-([@End].[Operating cost]-[@Last].[Operating cost])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '1-([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
-      },
-      ie: { label: 'Interest expense', display: { contextLabel: 'expenses' } },
-      'ie@bank': { label: 'Interest expense', prefix: '(included)', display: { contextLabel: 'expenses' } },
-      face: 'Fee and commission expense',
-      'face@bank': { label: 'Fee and commission expense', prefix: '(included)' },
-      s: 'Surrenders',
-      ce: 'Claims expense',
-      iiicr: 'Increase in insurance contracts reserve',
-      phdrfpip: 'Policyholder dividends resulting from participation in profits',
-      rie: 'Reinsurance expense',
-      tas: 'Taxes and surcharges',
       se: 'Sales expenses',
-      ae: { label: 'Administrative expenses', item: { defaultValues: { all: 'NaN' } } },
       rade: {
         label: 'Research and developement expenses',
         item: { defaultValues: { after_2018: 0, before_2018: 'NaN' } },
       },
-      fe: { label: 'Financial expenses', item: { defaultValues: { all: 'NaN' } } },
       ieife: {
         label: 'Interest expenses',
         prefix: '(included)',
@@ -69,100 +21,14 @@ export const CN_STATEMENTS: PackedStatements = {
         item: { defaultValues: { after_2018: 0, before_2018: 'NaN' } },
         display: { contextLabel: 'Financial expenses' },
       },
-      se_r: {
-        label: 'Sales expenses ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.se.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Sales expenses]/[@End].[Operating income]',
-            c: '([@End].[Sales expenses]-[@Last].[Sales expenses])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Sales expenses]+[@StartFullYear].[Sales expenses]-[@Start].[Sales expenses])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
-      },
-      ae_r: {
-        label: 'Administrative expenses ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.ae.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Administrative expenses]/[@End].[Operating income]',
-            c: '([@End].[Administrative expenses]-[@Last].[Administrative expenses])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Administrative expenses]+[@StartFullYear].[Administrative expenses]-[@Start].[Administrative expenses])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
-      },
-      rade_r: {
-        label: 'Research and developement expenses ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.rade.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Research and developement expenses]/[@End].[Operating income]',
-            c: '([@End].[Research and developement expenses]-[@Last].[Research and developement expenses])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Research and developement expenses]+[@StartFullYear].[Research and developement expenses]-[@Start].[Research and developement expenses])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
-      },
-      fe_r: {
-        label: 'Financial expenses ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.fe.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Financial expenses]/[@End].[Operating income]',
-            c: '([@End].[Financial expenses]-[@Last].[Financial expenses])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Financial expenses]+[@StartFullYear].[Financial expenses]-[@Start].[Financial expenses])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
-      },
-      oe_r: {
-        label: 'Operational expenses ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '((ps.se.q4+ps.ae.q4+(ps.rade.q4 || 0))/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '([@End].[Sales expenses]+[@End].[Administrative expenses]+([@End].[Research and developement expenses] || 0))/[@End].[Operating income]',
-            c: '(([@End].[Sales expenses]-[@Last].[Sales expenses])+([@End].[Administrative expenses]-[@Last].[Administrative expenses])+(([@End].[Research and developement expenses]-[@Last].[Research and developement expenses]) || 0))/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '(([@End].[Sales expenses]+[@StartFullYear].[Sales expenses]-[@Start].[Sales expenses])+([@End].[Administrative expenses]+[@StartFullYear].[Administrative expenses]-[@Start].[Administrative expenses])+(([@End].[Research and developement expenses]+[@StartFullYear].[Research and developement expenses]-[@Start].[Research and developement expenses]) || 0))/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
-      },
-      foe_r: {
-        label: 'Four expenses ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '((ps.se.q4+ps.ae.q4+(ps.rade.q4 || 0)+ps.fe.q4)/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '([@End].[Sales expenses]+[@End].[Administrative expenses]+([@End].[Research and developement expenses] || 0)+[@End].[Financial expenses])/[@End].[Operating income]',
-            c: '(([@End].[Sales expenses]-[@Last].[Sales expenses])+([@End].[Administrative expenses]-[@Last].[Administrative expenses])+(([@End].[Research and developement expenses]-[@Last].[Research and developement expenses]) || 0)+([@End].[Financial expenses]-[@Last].[Financial expenses]))/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '(([@End].[Sales expenses]+[@StartFullYear].[Sales expenses]-[@Start].[Sales expenses])+([@End].[Administrative expenses]+[@StartFullYear].[Administrative expenses]-[@Start].[Administrative expenses])+(([@End].[Research and developement expenses]+[@StartFullYear].[Research and developement expenses]-[@Start].[Research and developement expenses]) || 0)+([@End].[Financial expenses]+[@StartFullYear].[Financial expenses]-[@Start].[Financial expenses]))/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
-      },
       oic: { label: 'Other income', prefix: 'plus:', rowType: 'ec' },
       'oic@security': 'Other income',
-      ivi: 'Investment income',
       iifaajv: { label: 'Investment income from associates and joint ventures', prefix: '(included)' },
       iftdofamaac: {
         label: 'Income from the derecognition of financial assets measured at amortised cost',
         prefix: '(included)',
       },
-      ei: 'Exchange income',
       nehb: 'Net exposure hedging benefits',
-      ciofv: 'Changing income of fair value',
-      cilor: 'Credit impairment loss or return',
-      ailor: 'Asset impairment losses or return',
-      oail: 'Other assets impariement losses',
-      adi: 'Assets disposal income',
-      ooe: 'Other operating expenses',
       cp: {
         label: 'Core profit',
         rowType: 'ef',
@@ -170,11 +36,8 @@ export const CN_STATEMENTS: PackedStatements = {
           expression: '(ps.toi.q4-ps.oc.q4-ps.se.q4- ps.ae.q4-(ps.rade.q4 || 0)-(ps.ieife.q4 || ps.fe.q4)-ps.tas.q4)',
         },
         display: {
-          expressions: {
-            t: '[@End].[Total operating income]-[@End].[Operating cost]-[@End].[Sales expenses]- [@End].[Administrative expenses]-([@End].[Research and developement expenses] || 0)-([@End].[Interest expenses] || [@End].[Financial expenses])-[@End].[Taxes and surcharges]',
-            c: '([@End].[Total operating income]-[@Last].[Total operating income])-([@End].[Operating cost]-[@Last].[Operating cost])-([@End].[Sales expenses]-[@Last].[Sales expenses])- ([@End].[Administrative expenses]-[@Last].[Administrative expenses])-(([@End].[Research and developement expenses]-[@Last].[Research and developement expenses]) || 0)-(([@End].[Interest expenses]-[@Last].[Interest expenses]) || ([@End].[Financial expenses]-[@Last].[Financial expenses]))-([@End].[Taxes and surcharges]-[@Last].[Taxes and surcharges])',
-            ttm: '([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])-([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])-([@End].[Sales expenses]+[@StartFullYear].[Sales expenses]-[@Start].[Sales expenses])- ([@End].[Administrative expenses]+[@StartFullYear].[Administrative expenses]-[@Start].[Administrative expenses])-(([@End].[Research and developement expenses]+[@StartFullYear].[Research and developement expenses]-[@Start].[Research and developement expenses]) || 0)-(([@End].[Interest expenses]+[@StartFullYear].[Interest expenses]-[@Start].[Interest expenses]) || ([@End].[Financial expenses]+[@StartFullYear].[Financial expenses]-[@Start].[Financial expenses]))-([@End].[Taxes and surcharges]+[@StartFullYear].[Taxes and surcharges]-[@Start].[Taxes and surcharges])',
-          },
+          formula:
+            '{Total operating income}-{Operating cost}-{Sales expenses}- {Administrative expenses}-({Research and developement expenses} || 0)-({Interest expenses} || {Financial expenses})-{Taxes and surcharges}',
         },
       },
       cp_r: {
@@ -186,11 +49,8 @@ export const CN_STATEMENTS: PackedStatements = {
             '((ps.toi.q4-ps.oc.q4-ps.se.q4- ps.ae.q4-(ps.rade.q4 || 0)-(ps.ieife.q4 || ps.fe.q4)-ps.tas.q4)/ps.toi.q4)',
         },
         display: {
-          expressions: {
-            t: '([@End].[Total operating income]-[@End].[Operating cost]-[@End].[Sales expenses]- [@End].[Administrative expenses]-([@End].[Research and developement expenses] || 0)-([@End].[Interest expenses] || [@End].[Financial expenses])-[@End].[Taxes and surcharges])/[@End].[Total operating income]',
-            c: '(([@End].[Total operating income]-[@Last].[Total operating income])-([@End].[Operating cost]-[@Last].[Operating cost])-([@End].[Sales expenses]-[@Last].[Sales expenses])- ([@End].[Administrative expenses]-[@Last].[Administrative expenses])-(([@End].[Research and developement expenses]-[@Last].[Research and developement expenses]) || 0)-(([@End].[Interest expenses]-[@Last].[Interest expenses]) || ([@End].[Financial expenses]-[@Last].[Financial expenses]))-([@End].[Taxes and surcharges]-[@Last].[Taxes and surcharges]))/([@End].[Total operating income]-[@Last].[Total operating income])',
-            ttm: '(([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])-([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])-([@End].[Sales expenses]+[@StartFullYear].[Sales expenses]-[@Start].[Sales expenses])- ([@End].[Administrative expenses]+[@StartFullYear].[Administrative expenses]-[@Start].[Administrative expenses])-(([@End].[Research and developement expenses]+[@StartFullYear].[Research and developement expenses]-[@Start].[Research and developement expenses]) || 0)-(([@End].[Interest expenses]+[@StartFullYear].[Interest expenses]-[@Start].[Interest expenses]) || ([@End].[Financial expenses]+[@StartFullYear].[Financial expenses]-[@Start].[Financial expenses]))-([@End].[Taxes and surcharges]+[@StartFullYear].[Taxes and surcharges]-[@Start].[Taxes and surcharges]))/([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])',
-          },
+          formula:
+            '({Total operating income}-{Operating cost}-{Sales expenses}- {Administrative expenses}-({Research and developement expenses} || 0)-({Interest expenses} || {Financial expenses})-{Taxes and surcharges})/{Total operating income}',
         },
       },
       op: { label: 'Operating profit', prefix: 'Ⅲ.', rowType: 'et', item: { defaultValues: { all: 'NaN' } } },
@@ -199,26 +59,14 @@ export const CN_STATEMENTS: PackedStatements = {
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(ps.op.q4/ps.toi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating profit]/[@End].[Total operating income]',
-            c: '([@End].[Operating profit]-[@Last].[Operating profit])/([@End].[Total operating income]-[@Last].[Total operating income])',
-            ttm: '([@End].[Operating profit]+[@StartFullYear].[Operating profit]-[@Start].[Operating profit])/([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])',
-          },
-        },
+        display: { formula: '{Operating profit}/{Total operating income}' },
       },
       'op_s_r@bank': {
         label: 'Operating profit to sales ratio',
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(ps.op.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating profit]/[@End].[Operating income]',
-            c: '([@End].[Operating profit]-[@Last].[Operating profit])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Operating profit]+[@StartFullYear].[Operating profit]-[@Start].[Operating profit])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
+        display: { formula: '{Operating profit}/{Operating income}' },
       },
       op_op_r: {
         label: 'Other profit to operating profit ratio',
@@ -226,11 +74,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '((ps.op.q4-(ps.toi.q4-ps.toc.q4)-ps.iifaajv.q4)/ps.op.q4)' },
         display: {
-          expressions: {
-            t: '([@End].[Operating profit]-([@End].[Total operating income]-[@End].[Total operating cost])-[@End].[Investment income from associates and joint ventures])/[@End].[Operating profit]',
-            c: '(([@End].[Operating profit]-[@Last].[Operating profit])-(([@End].[Total operating income]-[@Last].[Total operating income])-([@End].[Total operating cost]-[@Last].[Total operating cost]))-([@End].[Investment income from associates and joint ventures]-[@Last].[Investment income from associates and joint ventures]))/([@End].[Operating profit]-[@Last].[Operating profit])',
-            ttm: '(([@End].[Operating profit]+[@StartFullYear].[Operating profit]-[@Start].[Operating profit])-(([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])-([@End].[Total operating cost]+[@StartFullYear].[Total operating cost]-[@Start].[Total operating cost]))-([@End].[Investment income from associates and joint ventures]+[@StartFullYear].[Investment income from associates and joint ventures]-[@Start].[Investment income from associates and joint ventures]))/([@End].[Operating profit]+[@StartFullYear].[Operating profit]-[@Start].[Operating profit])',
-          },
+          formula:
+            '({Operating profit}-({Total operating income}-{Total operating cost})-{Investment income from associates and joint ventures})/{Operating profit}',
         },
       },
       noi: { label: 'Non-operating income', prefix: 'plus:', rowType: 'ec' },
@@ -238,29 +83,12 @@ export const CN_STATEMENTS: PackedStatements = {
       noe: { label: 'Non-operating expense', prefix: 'subtract:', rowType: 'ec' },
       ncadarl: { label: 'Non-current assets damage and retirement losses', prefix: '(included)' },
       tp: { label: 'Total profit', prefix: 'Ⅳ.', rowType: 'et', item: { defaultValues: { all: 'NaN' } } },
-      rade_tp_r: {
-        label: 'Research and developement expenses to total profit ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.rade.q4/ps.tp.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Research and developement expenses]/[@End].[Total profit]',
-            c: '([@End].[Research and developement expenses]-[@Last].[Research and developement expenses])/([@End].[Total profit]-[@Last].[Total profit])',
-            ttm: '([@End].[Research and developement expenses]+[@StartFullYear].[Research and developement expenses]-[@Start].[Research and developement expenses])/([@End].[Total profit]+[@StartFullYear].[Total profit]-[@Start].[Total profit])',
-          },
-        },
-      },
       ebit: {
         label: 'EBIT',
         rowType: 'ef',
         item: { expression: '(ps.np.q4+ps.ite.q4+(ps.ieife.q4-ps.iiife.q4))' },
         display: {
-          expressions: {
-            t: '[@End].[Net profit]+[@End].[Income tax expense]+([@End].[Interest expenses]-[@End].[Interest income])',
-            c: '([@End].[Net profit]-[@Last].[Net profit])+([@End].[Income tax expense]-[@Last].[Income tax expense])+(([@End].[Interest expenses]-[@Last].[Interest expenses])-([@End].[Interest income]-[@Last].[Interest income]))',
-            ttm: '([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])+([@End].[Income tax expense]+[@StartFullYear].[Income tax expense]-[@Start].[Income tax expense])+(([@End].[Interest expenses]+[@StartFullYear].[Interest expenses]-[@Start].[Interest expenses])-([@End].[Interest income]+[@StartFullYear].[Interest income]-[@Start].[Interest income]))',
-          },
+          formula: '{Net profit}+{Income tax expense}+({Interest expenses}-{Interest income})',
           tooltipClass: 'big',
         },
       },
@@ -272,27 +100,10 @@ export const CN_STATEMENTS: PackedStatements = {
             '(ps.np.q4+ps.ite.q4+(ps.ieife.q4-ps.iiife.q4)+cfs.dofx_dooaga_dopba.q4+cfs.daaorei.q4+cfs.aoroua.q4+cfs.aoia.q4+cfs.aoltde.q4)',
         },
         display: {
-          expressions: {
-            t: '[@End].[Net profit]+[@End].[Income tax expense]+([@End].[Interest expenses]-[@End].[Interest income])+[@End].[Depreciation of fixed assets, depletion of oil and gas assets, depreciation of productive biological assets]+[@End].[Deprecation and amortization of real estate investment]+[@End].[Amortization of right-of-use assets]+[@End].[Amortization of intangible assets]+[@End].[Amortization of long-term deferred expenses]',
-            c: '([@End].[Net profit]-[@Last].[Net profit])+([@End].[Income tax expense]-[@Last].[Income tax expense])+(([@End].[Interest expenses]-[@Last].[Interest expenses])-([@End].[Interest income]-[@Last].[Interest income]))+([@End].[Depreciation of fixed assets, depletion of oil and gas assets, depreciation of productive biological assets]-[@Last].[Depreciation of fixed assets, depletion of oil and gas assets, depreciation of productive biological assets])+([@End].[Deprecation and amortization of real estate investment]-[@Last].[Deprecation and amortization of real estate investment])+([@End].[Amortization of right-of-use assets]-[@Last].[Amortization of right-of-use assets])+([@End].[Amortization of intangible assets]-[@Last].[Amortization of intangible assets])+([@End].[Amortization of long-term deferred expenses]-[@Last].[Amortization of long-term deferred expenses])',
-            ttm: '([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])+([@End].[Income tax expense]+[@StartFullYear].[Income tax expense]-[@Start].[Income tax expense])+(([@End].[Interest expenses]+[@StartFullYear].[Interest expenses]-[@Start].[Interest expenses])-([@End].[Interest income]+[@StartFullYear].[Interest income]-[@Start].[Interest income]))+([@End].[Depreciation of fixed assets, depletion of oil and gas assets, depreciation of productive biological assets]+[@StartFullYear].[Depreciation of fixed assets, depletion of oil and gas assets, depreciation of productive biological assets]-[@Start].[Depreciation of fixed assets, depletion of oil and gas assets, depreciation of productive biological assets])+([@End].[Deprecation and amortization of real estate investment]+[@StartFullYear].[Deprecation and amortization of real estate investment]-[@Start].[Deprecation and amortization of real estate investment])+([@End].[Amortization of right-of-use assets]+[@StartFullYear].[Amortization of right-of-use assets]-[@Start].[Amortization of right-of-use assets])+([@End].[Amortization of intangible assets]+[@StartFullYear].[Amortization of intangible assets]-[@Start].[Amortization of intangible assets])+([@End].[Amortization of long-term deferred expenses]+[@StartFullYear].[Amortization of long-term deferred expenses]-[@Start].[Amortization of long-term deferred expenses])',
-          },
+          formula:
+            '{Net profit}+{Income tax expense}+({Interest expenses}-{Interest income})+{Depreciation of fixed assets, depletion of oil and gas assets, depreciation of productive biological assets}+{Deprecation and amortization of real estate investment}+{Amortization of right-of-use assets}+{Amortization of intangible assets}+{Amortization of long-term deferred expenses}',
           availableQuarters: [2, 4],
           tooltipClass: 'big',
-        },
-      },
-      ite: { label: 'Income tax expense', prefix: 'subtract:', rowType: 'ec' },
-      ite_tp_r: {
-        label: 'Tax to total profit ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.ite.q4/ps.tp.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Income tax expense]/[@End].[Total profit]',
-            c: '([@End].[Income tax expense]-[@Last].[Income tax expense])/([@End].[Total profit]-[@Last].[Total profit])',
-            ttm: '([@End].[Income tax expense]+[@StartFullYear].[Income tax expense]-[@Start].[Income tax expense])/([@End].[Total profit]+[@StartFullYear].[Total profit]-[@Start].[Total profit])',
-          },
         },
       },
       np: {
@@ -302,45 +113,8 @@ export const CN_STATEMENTS: PackedStatements = {
         item: { defaultValues: { all: 'NaN' } },
         display: { colorSettings: { lower: 0 } },
       },
-      np_s_r: {
-        label: 'Net profit margin on sales',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.np.q4/ps.toi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net profit]/[@End].[Total operating income]',
-            c: '([@End].[Net profit]-[@Last].[Net profit])/([@End].[Total operating income]-[@Last].[Total operating income])',
-            ttm: '([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])/([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])',
-          },
-        },
-      },
-      'np_s_r@bank': {
-        label: 'Net profit margin on sales',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.np.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net profit]/[@End].[Operating income]',
-            c: '([@End].[Net profit]-[@Last].[Net profit])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
-      },
       npfco: { label: 'Net profit from continuous operation', prefix: '(Ⅰ).', item: { defaultValues: { all: 'NaN' } } },
       npfdco: { label: 'Net profit from discontinued operation', prefix: '(Ⅱ).' },
-      npatshaoehopc: {
-        label: 'Net profit attributable to shareholders and other equity holders of parent company',
-        item: { defaultValues: { all: 'NaN' } },
-        display: { colorSettings: { lower: 0 } },
-      },
-      npatoshopc: {
-        label: 'Net profit attributable to ordinary shareholders of parent company',
-        item: { defaultValues: { all: 'NaN' } },
-        display: { colorSettings: { lower: 0 } },
-      },
-      npatmsh: { label: 'Net profit attributable to minority shareholders', display: { colorSettings: { lower: 0 } } },
       npadnrpatoshaopc: {
         label: 'Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company',
         rowType: 'ei',
@@ -353,11 +127,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(ps.npadnrpatoshaopc.q4/ps.npatoshopc.q4)' },
         display: {
-          expressions: {
-            t: '[@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]/[@End].[Net profit attributable to ordinary shareholders of parent company]',
-            c: '([@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]-[@Last].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company])/([@End].[Net profit attributable to ordinary shareholders of parent company]-[@Last].[Net profit attributable to ordinary shareholders of parent company])',
-            ttm: '([@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]+[@StartFullYear].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]-[@Start].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company])/([@End].[Net profit attributable to ordinary shareholders of parent company]+[@StartFullYear].[Net profit attributable to ordinary shareholders of parent company]-[@Start].[Net profit attributable to ordinary shareholders of parent company])',
-          },
+          formula:
+            '{Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company}/{Net profit attributable to ordinary shareholders of parent company}',
         },
       },
       wroe: {
@@ -385,25 +156,7 @@ export const CN_STATEMENTS: PackedStatements = {
         item: { defaultValues: { all: 'NaN' } },
         display: { colorSettings: { lower: 0 } },
       },
-      deps: {
-        label: 'Diluted earnings per share',
-        displayType: 'number_small',
-        hasCurrency: 1,
-        stockTypes: ['company'],
-        item: { defaultValues: { all: 'NaN' } },
-        display: { colorSettings: { lower: 0 } },
-      },
       tci: { label: 'Total comprehensive income', prefix: 'Ⅶ.', rowType: 'et', stockTypes: ['company'] },
-      tciatshaoehopc: {
-        label: 'Total comprehensive income attributable to shareholders and other equity holders of parent company',
-        stockTypes: ['company'],
-      },
-      tciatoshopc: {
-        label: 'Total comprehensive income attributable to ordinary shareholders of parent company',
-        stockTypes: ['company'],
-      },
-      tciatmsh: { label: 'Total comprehensive income attributable to minority shareholders', stockTypes: ['company'] },
-      natooci: { label: 'Net after-tax of other comprehensive income', stockTypes: ['company'] },
       r_i: { label: 'Regional income', prefix: 'Ⅷ.', rowType: 't', stockTypes: ['company'] },
       d_oi: {
         label: 'Domestic operating income',
@@ -421,13 +174,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         stockTypes: ['company'],
         item: { expression: '(ps.d_oi.q4/ps.oi.q4)', defaultValues: { all: 'NaN' }, source: 'zov_task' },
-        display: {
-          expressions: {
-            t: '[@End].[Domestic operating income]/[@End].[Operating income]',
-            c: '([@End].[Domestic operating income]-[@Last].[Domestic operating income])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Domestic operating income]+[@StartFullYear].[Domestic operating income]-[@Start].[Domestic operating income])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
+        display: { formula: '{Domestic operating income}/{Operating income}' },
       },
       d_gp_m: {
         label: 'Domestic gross profit margin',
@@ -435,13 +182,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         stockTypes: ['company'],
         item: { expression: '(1-ps.d_oc.q4/ps.d_oi.q4)', defaultValues: { all: 'NaN' }, source: 'zov_task' },
-        display: {
-          expressions: {
-            t: '1-[@End].[Domestic operating cost]/[@End].[Domestic operating income]',
-            c: '1-([@End].[Domestic operating cost]-[@Last].[Domestic operating cost])/([@End].[Domestic operating income]-[@Last].[Domestic operating income])',
-            ttm: '1-([@End].[Domestic operating cost]+[@StartFullYear].[Domestic operating cost]-[@Start].[Domestic operating cost])/([@End].[Domestic operating income]+[@StartFullYear].[Domestic operating income]-[@Start].[Domestic operating income])',
-          },
-        },
+        display: { formula: '1-{Domestic operating cost}/{Domestic operating income}' },
       },
       o_oi: {
         label: 'Overseas operating income',
@@ -459,13 +200,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         stockTypes: ['company'],
         item: { expression: '(ps.o_oi.q4/ps.oi.q4)', defaultValues: { all: 'NaN' }, source: 'zov_task' },
-        display: {
-          expressions: {
-            t: '[@End].[Overseas operating income]/[@End].[Operating income]',
-            c: '([@End].[Overseas operating income]-[@Last].[Overseas operating income])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Overseas operating income]+[@StartFullYear].[Overseas operating income]-[@Start].[Overseas operating income])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
+        display: { formula: '{Overseas operating income}/{Operating income}' },
       },
       o_gp_m: {
         label: 'Overseas gross profit margin',
@@ -473,40 +208,15 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         stockTypes: ['company'],
         item: { expression: '(1-ps.o_oc.q4/ps.o_oi.q4)', defaultValues: { all: 'NaN' }, source: 'zov_task' },
-        display: {
-          expressions: {
-            t: '1-[@End].[Overseas operating cost]/[@End].[Overseas operating income]',
-            c: '1-([@End].[Overseas operating cost]-[@Last].[Overseas operating cost])/([@End].[Overseas operating income]-[@Last].[Overseas operating income])',
-            ttm: '1-([@End].[Overseas operating cost]+[@StartFullYear].[Overseas operating cost]-[@Start].[Overseas operating cost])/([@End].[Overseas operating income]+[@StartFullYear].[Overseas operating income]-[@Start].[Overseas operating income])',
-          },
-        },
+        display: { formula: '1-{Overseas operating cost}/{Overseas operating income}' },
       },
       t_d_spc_c: { label: 'Dividend, Financing and stock price change', prefix: 'Ⅸ.', rowType: 't' },
-      da: {
-        label: 'Dividend amount',
-        item: { defaultValues: { nonAnnuals: 'NaN' }, source: 'zov_task' },
-        display: { availableQuarters: [4] },
-      },
-      d_np_r: {
-        label: 'Dividend ratio',
-        displayType: 'number_percentage',
-        stockTypes: ['company'],
-        item: { defaultValues: { all: 'NaN' }, source: 'zov_task' },
-        display: { colorSettings: { upper: 0.6, lower: 0.3 }, availableQuarters: [4] },
-      },
       da_om: {
         label: 'Dividend amount on market A',
         item: { defaultValues: { nonAnnuals: 'NaN' }, source: 'zov_task' },
         display: { availableQuarters: [4] },
       },
       fa_om: { label: 'Financing amount on market A', item: { defaultValues: { all: 'NaN' }, source: 'zov_task' } },
-      spc_a: {
-        label: 'Stock price change annually',
-        displayType: 'number_percentage',
-        stockTypes: ['company'],
-        item: { defaultValues: { all: 'NaN' }, source: 'zov_task' },
-        display: { availableQuarters: [4] },
-      },
       mc_a_ms: { label: 'major customers and suppliers', prefix: 'Ⅹ.', rowType: 't' },
       tfci_r: {
         label: 'Top five customers income/total income',
@@ -522,90 +232,44 @@ export const CN_STATEMENTS: PackedStatements = {
         item: { defaultValues: { all: 'NaN' }, source: 'zov_task' },
         display: { availableQuarters: [4] },
       },
-      nii: { label: 'Net interest income', item: { defaultValues: { all: 'NaN' } } },
-      'nii@security': 'Net interest income',
       nii_oi_r: {
         label: 'Net interest income to operating income ratio',
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(ps.nii.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net interest income]/[@End].[Operating income]',
-            c: '([@End].[Net interest income]-[@Last].[Net interest income])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Net interest income]+[@StartFullYear].[Net interest income]-[@Start].[Net interest income])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
+        display: { formula: '{Net interest income}/{Operating income}' },
       },
       nonii: {
         label: 'Non-interest income',
         rowType: 'ef',
         item: { expression: '(ps.oi.q4-ps.nii.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating income]-[@End].[Net interest income]',
-            c: '([@End].[Operating income]-[@Last].[Operating income])-([@End].[Net interest income]-[@Last].[Net interest income])',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])-([@End].[Net interest income]+[@StartFullYear].[Net interest income]-[@Start].[Net interest income])',
-          },
-        },
+        display: { formula: '{Operating income}-{Net interest income}' },
       },
       nonii_oi_r: {
         label: 'Non-interest income ratio',
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '((ps.oi.q4-ps.nii.q4)/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '([@End].[Operating income]-[@End].[Net interest income])/[@End].[Operating income]',
-            c: '(([@End].[Operating income]-[@Last].[Operating income])-([@End].[Net interest income]-[@Last].[Net interest income]))/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])-([@End].[Net interest income]+[@StartFullYear].[Net interest income]-[@Start].[Net interest income]))/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
+        display: { formula: '({Operating income}-{Net interest income})/{Operating income}' },
       },
-      nfaci: 'Net fee and commission income',
-      'nfaci@security': { label: 'Net fee and commission income', item: { defaultValues: { all: 'NaN' } } },
-      oe: { label: 'Operating expense', prefix: 'Ⅱ.', rowType: 'et', item: { defaultValues: { all: 'NaN' } } },
-      baae: 'Business and administrative expenses',
-      'baae@security': { label: 'Business and administrative expenses', item: { defaultValues: { all: 'NaN' } } },
       c_i_r: {
         label: 'Cost to income ratio',
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(ps.baae.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Business and administrative expenses]/[@End].[Operating income]',
-            c: '([@End].[Business and administrative expenses]-[@Last].[Business and administrative expenses])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Business and administrative expenses]+[@StartFullYear].[Business and administrative expenses]-[@Start].[Business and administrative expenses])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-        },
+        display: { formula: '{Business and administrative expenses}/{Operating income}' },
       },
-      nfifb: { label: 'Net fee income from brokerage', prefix: '(included)' },
-      nfifib: { label: 'Net fee income from investment bank', prefix: '(included)' },
-      nfifam: { label: 'Net fee income from asset management', prefix: '(included)' },
       pi: { label: 'Premium income', prefix: '(included)' },
       ripi: { label: 'Reinsurance premium income', prefix: '(included)' },
       pctri: { label: 'Premiums ceded to reinsurers', prefix: '(-)' },
       ciupr: { label: 'Change in unearned premium reserves', prefix: '(-)' },
-      ir: { label: 'Insurance revenue', item: { defaultValues: { all: 'NaN' } } },
       niifb: 'Net interest income from banking',
       iifb: { label: 'Interest income from banking', prefix: '(included)' },
       iefb: { label: 'Interest expense from banking', prefix: '(included)' },
       nnifaci: 'Net non-insurance fee and commission income',
       nifaci: { label: 'Non-insurance fee and commission income', prefix: '(included)' },
       niface: { label: 'Non-insrance fee and commission expense', prefix: '(included)' },
-      nbii: 'Non-banking interest income',
-      crcfri: { label: 'Claims recoverable from reinsurers', prefix: '(-)' },
-      irrcfri: { label: 'Insurance reserves recoverable from reinsurers', prefix: '(-)' },
-      faceoio: 'Fee and commission expenses on insurance operating',
-      ise: { label: 'Insurance service expenses', item: { defaultValues: { all: 'NaN' } } },
-      aoripp: 'Allocation of reinsurance premiums paid',
-      arfri: { label: 'Amount recovered from reinsurer', prefix: '(-)' },
-      iifefici: 'Net insurance finance expenses for insurance contracts issued',
-      nrifefrich: { label: 'Net reinsurance finance (expenses)/income for reinsurance contracts held', prefix: '(-)' },
       wdopr: 'Withdrawal of premium reserves',
-      ercfri: { label: 'Expenses recoverable from reinsurers', prefix: '(-)' },
-      nbie: 'Non-banking interest expense',
       opatshopc: {
         label: 'Operating profit attributable to shareholders of the parent company',
         rowType: 'ei',
@@ -667,7 +331,6 @@ export const CN_STATEMENTS: PackedStatements = {
   },
   bs: {
     items: {
-      ta: { label: 'Total Assets', prefix: 'Ⅰ.', rowType: 'et', item: { defaultValues: { all: 'NaN' } } },
       nwc: {
         label: 'Net Working Capital',
         rowType: 'ef',
@@ -676,56 +339,18 @@ export const CN_STATEMENTS: PackedStatements = {
             '(bs.nraar.q4+bs.rf.q4+bs.ats.q4+bs.ca.q4+(bs.or.q4-bs.ir.q4-bs.dr.q4)+bs.i.q4-(bs.npaap.q4+bs.afc.q4+bs.cl.q4+bs.sawp.q4+bs.tp.q4+bs.oap.q4+bs.ocl.q4))',
         },
         display: {
-          expressions: {
-            t: '[@End].[Notes receivable and accounts receivable]+[@End].[Receivable financing]+[@End].[Advances to suppliers]+[@End].[Contractual assets]+([@End].[Other receivables]-[@End].[Interests recievable]-[@End].[Dividends receivable])+[@End].[Inventories]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])',
-            c: '([@End].[Notes receivable and accounts receivable]-[@Last].[Notes receivable and accounts receivable])+([@End].[Receivable financing]-[@Last].[Receivable financing])+([@End].[Advances to suppliers]-[@Last].[Advances to suppliers])+([@End].[Contractual assets]-[@Last].[Contractual assets])+(([@End].[Other receivables]-[@Last].[Other receivables])-([@End].[Interests recievable]-[@Last].[Interests recievable])-([@End].[Dividends receivable]-[@Last].[Dividends receivable]))+([@End].[Inventories]-[@Last].[Inventories])-(([@End].[Notes payable and accounts payable]-[@Last].[Notes payable and accounts payable])+([@End].[Advances from customers]-[@Last].[Advances from customers])+([@End].[Contract liabilities]-[@Last].[Contract liabilities])+([@End].[Salaries and welfare payable]-[@Last].[Salaries and welfare payable])+([@End].[Taxes payable]-[@Last].[Taxes payable])+([@End].[Other accounts payable]-[@Last].[Other accounts payable])+([@End].[Other current liabilities]-[@Last].[Other current liabilities]))',
-          },
+          formula:
+            '{Notes receivable and accounts receivable}+{Receivable financing}+{Advances to suppliers}+{Contractual assets}+({Other receivables}-{Interests recievable}-{Dividends receivable})+{Inventories}-({Notes payable and accounts payable}+{Advances from customers}+{Contract liabilities}+{Salaries and welfare payable}+{Taxes payable}+{Other accounts payable}+{Other current liabilities})',
         },
       },
-      tca: {
-        label: 'Total current assets',
-        rowType: 'ei',
-        item: { defaultValues: { all: 'NaN' } },
-        display: { additionalPrefix: '1.1' },
-      },
-      tca_ta_r: {
-        label: 'Total current assets to total assets ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(bs.tca.q4/bs.ta.q4)' },
-        display: { expressions: { t: '[@End].[Total current assets]/[@End].[Total Assets]' } },
-      },
-      cabb: 'Cash and bank balances',
-      cabb_ta_r: {
-        label: 'Cash and bank balances to total assets ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(bs.cabb.q4/bs.ta.q4)' },
-        display: { expressions: { t: '[@End].[Cash and bank balances]/[@End].[Total Assets]' } },
-      },
-      sr: 'Settlement reserves',
-      pwbaofi: 'Placements with banks and other financial institutions',
       tfa: 'Transactional financial assets',
-      cdfa: 'Current derivative financial assets',
-      nraar: 'Notes receivable and accounts receivable',
-      nr: { label: 'Notes receivable', prefix: '(included)' },
-      ar: { label: 'Accounts receivable', prefix: '(included)' },
-      'ar@security': 'Accounts receivable',
-      rf: 'Receivable financing',
       ats: 'Advances to suppliers',
-      pr: 'Premiums receivables',
-      rir: 'Reinsurance receivables',
-      crorir: 'Contract reserve of reinsurance receivable',
       or: 'Other receivables',
       ir: { label: 'Interests recievable', prefix: '(included)' },
       'ir@bank': 'Interests recievable',
       dr: { label: 'Dividends receivable', prefix: '(included)' },
-      fahursa: 'Financial assets held under resale agreements',
-      i: 'Inventories',
       i_dr: { label: 'Data resources', prefix: '(included)' },
       ca: 'Contractual assets',
-      ahfs: 'Assets held for sale',
-      claatc: 'Current loans and advances to customers',
       pe: 'Prepaid expenses',
       ncadwioy: 'Non-current asset due within one year',
       oca: 'Other current assets',
@@ -736,8 +361,8 @@ export const CN_STATEMENTS: PackedStatements = {
         hasCurrency: 0,
         item: { expression: '(bs.tca.q4/bs.tcl.q4)' },
         display: {
+          formula: '[@End].[Total current assets]/[@End].[Total Current Liabilities]',
           expressionType: 'number_status',
-          expressions: { t: '[@End].[Total current assets]/[@End].[Total Current Liabilities]' },
         },
       },
       q_r: {
@@ -747,24 +372,10 @@ export const CN_STATEMENTS: PackedStatements = {
         hasCurrency: 0,
         item: { expression: '((bs.tca.q4-bs.i.q4-bs.ats.q4-bs.ca.q4-bs.pe.q4)/bs.tcl.q4)' },
         display: {
+          formula:
+            '([@End].[Total current assets]-[@End].[Inventories]-[@End].[Advances to suppliers]-[@End].[Contractual assets]-[@End].[Prepaid expenses])/[@End].[Total Current Liabilities]',
           expressionType: 'number_status',
-          expressions: {
-            t: '([@End].[Total current assets]-[@End].[Inventories]-[@End].[Advances to suppliers]-[@End].[Contractual assets]-[@End].[Prepaid expenses])/[@End].[Total Current Liabilities]',
-          },
         },
-      },
-      tnca: {
-        label: 'Total non-current assets',
-        rowType: 'ei',
-        item: { defaultValues: { all: 'NaN' } },
-        display: { additionalPrefix: '1.2' },
-      },
-      tnca_ta_r: {
-        label: 'Total non-current assets to total assets ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(bs.tnca.q4/bs.ta.q4)' },
-        display: { expressions: { t: '[@End].[Total non-current assets]/[@End].[Total Assets]' } },
       },
       ah_ta_r: {
         label: 'Asset-heavy to total assets ratio',
@@ -772,22 +383,17 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '((bs.fa.q4+bs.cip.q4+bs.pba.q4+bs.roua.q4+bs.oaga.q4)/bs.ta.q4)' },
         display: {
-          expressions: {
-            t: '([@End].[Fixed assets]+[@End].[Construction in progress]+[@End].[Productive biological asset]+[@End].[Right-of-use assets]+[@End].[Oil and gas asset])/[@End].[Total Assets]',
-          },
+          formula:
+            '([@End].[Fixed assets]+[@End].[Construction in progress]+[@End].[Productive biological asset]+[@End].[Right-of-use assets]+[@End].[Oil and gas asset])/[@End].[Total Assets]',
         },
       },
-      nclaatc: 'Non-current loans and advances to customers',
       cri: 'Creditor’s rights investment',
       ocri: 'Other creditor’s rights investment',
       ncafsfa: { label: 'Non-current available-for-sale financial assets', rowType: 'ed' },
       htmi: { label: 'Held-to-maturity investments', rowType: 'ed' },
       'htmi@bank': { label: 'Held-to-maturity investments', prefix: '#', rowType: 'ed' },
-      ltar: 'Long-term account receivable',
-      ltei: 'Long-term equity investment',
       oeii: 'Other equity instruments investment',
       oncfa: 'Other non current financial assets',
-      rei: 'Real estate investment',
       fa: { label: 'Fixed assets', item: { defaultValues: { all: 'NaN' } } },
       dofa: { label: 'Disposal of fixed assets', prefix: '(included)', rowType: 'ed' },
       fa_ta_r: {
@@ -795,21 +401,18 @@ export const CN_STATEMENTS: PackedStatements = {
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(bs.fa.q4/bs.ta.q4)' },
-        display: { expressions: { t: '[@End].[Fixed assets]/[@End].[Total Assets]' } },
+        display: { formula: '[@End].[Fixed assets]/[@End].[Total Assets]' },
       },
-      cip: 'Construction in progress',
       es: { label: 'Engineering substance', prefix: '(included)', rowType: 'ed' },
       cip_fa_r: {
         label: 'Construction in progress to fixed assets ratio',
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(bs.cip.q4/bs.fa.q4)' },
-        display: { expressions: { t: '[@End].[Construction in progress]/[@End].[Fixed assets]' } },
+        display: { formula: '[@End].[Construction in progress]/[@End].[Fixed assets]' },
       },
       pba: 'Productive biological asset',
-      oaga: 'Oil and gas asset',
       pwba: 'Public welfare biological assets',
-      roua: 'Right-of-use assets',
       ia: 'Intangible assets',
       ia_dr: { label: 'Data resources', prefix: '(included)' },
       rade: 'Research and development expense',
@@ -820,12 +423,10 @@ export const CN_STATEMENTS: PackedStatements = {
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(bs.gw.q4/bs.toe.q4)' },
-        display: { expressions: { t: "[@End].[Goodwill]/[@End].[Total owners' equity]" } },
+        display: { formula: "[@End].[Goodwill]/[@End].[Total owners' equity]" },
       },
       ltpe: 'Long-term prepaid expenses',
-      dita: 'Deferred income tax assets',
       onca: 'Other non-current assets',
-      tl: { label: 'Total liabilities', prefix: 'Ⅱ.', rowType: 'et', item: { defaultValues: { all: 'NaN' } } },
       lwi: {
         label: 'Liabilities with interest',
         rowType: 'ef',
@@ -834,10 +435,8 @@ export const CN_STATEMENTS: PackedStatements = {
             '(bs.tl.q4-(bs.npaap.q4+bs.afc.q4+bs.cl.q4+bs.sawp.q4+bs.tp.q4+bs.oap.q4+bs.ocl.q4)-(bs.tncl.q4-bs.ltl.q4-bs.bp.q4-bs.ll.q4))',
         },
         display: {
-          expressions: {
-            t: '[@End].[Total liabilities]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])-([@End].[Total non-current liabilities]-[@End].[Long-term loans]-[@End].[Bonds payable]-[@End].[Lease liabilities])',
-            c: '([@End].[Total liabilities]-[@Last].[Total liabilities])-(([@End].[Notes payable and accounts payable]-[@Last].[Notes payable and accounts payable])+([@End].[Advances from customers]-[@Last].[Advances from customers])+([@End].[Contract liabilities]-[@Last].[Contract liabilities])+([@End].[Salaries and welfare payable]-[@Last].[Salaries and welfare payable])+([@End].[Taxes payable]-[@Last].[Taxes payable])+([@End].[Other accounts payable]-[@Last].[Other accounts payable])+([@End].[Other current liabilities]-[@Last].[Other current liabilities]))-(([@End].[Total non-current liabilities]-[@Last].[Total non-current liabilities])-([@End].[Long-term loans]-[@Last].[Long-term loans])-([@End].[Bonds payable]-[@Last].[Bonds payable])-([@End].[Lease liabilities]-[@Last].[Lease liabilities]))',
-          },
+          formula:
+            '{Total liabilities}-({Notes payable and accounts payable}+{Advances from customers}+{Contract liabilities}+{Salaries and welfare payable}+{Taxes payable}+{Other accounts payable}+{Other current liabilities})-({Total non-current liabilities}-{Long-term loans}-{Bonds payable}-{Lease liabilities})',
         },
       },
       lwi_ta_r: {
@@ -849,105 +448,28 @@ export const CN_STATEMENTS: PackedStatements = {
             '((bs.tl.q4-(bs.npaap.q4+bs.afc.q4+bs.cl.q4+bs.sawp.q4+bs.tp.q4+bs.oap.q4+bs.ocl.q4)-(bs.tncl.q4-bs.ltl.q4-bs.bp.q4-bs.ll.q4))/bs.ta.q4)',
         },
         display: {
-          expressions: {
-            t: '([@End].[Total liabilities]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])-([@End].[Total non-current liabilities]-[@End].[Long-term loans]-[@End].[Bonds payable]-[@End].[Lease liabilities]))/[@End].[Total Assets]',
-          },
+          formula:
+            '([@End].[Total liabilities]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])-([@End].[Total non-current liabilities]-[@End].[Long-term loans]-[@End].[Bonds payable]-[@End].[Lease liabilities]))/[@End].[Total Assets]',
         },
       },
-      tl_ta_r: {
-        label: 'Debt-to-asset ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(bs.tl.q4/bs.ta.q4)' },
-        display: { expressions: { t: '[@End].[Total liabilities]/[@End].[Total Assets]' } },
-      },
-      tcl: { label: 'Total Current Liabilities', rowType: 'ei', item: { defaultValues: { all: 'NaN' } } },
-      tcl_tl_r: {
-        label: 'Total current liabilities to total liabilities ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(bs.tcl.q4/bs.tl.q4)' },
-        display: { expressions: { t: '[@End].[Total Current Liabilities]/[@End].[Total liabilities]' } },
-      },
-      stl: 'Short-term loans',
-      bfcb: 'Borrowings from central bank',
-      pfbaofi: 'Placements from banks and other financial institutions',
       'pfbaofi@bank': { label: 'Placements from banks and other financial institutions', prefix: '(included)' },
-      dfl: 'Derivative financial liabilities',
-      tfl: 'Transactional financial liabilities',
-      npaap: 'Notes payable and accounts payable',
-      np: { label: 'Notes payable', prefix: '(included)' },
-      ap: { label: 'Accounts payable', prefix: '(included)' },
-      'ap@security': 'Accounts payable',
-      afc: 'Advances from customers',
-      cl: 'Contract liabilities',
-      fasurpa: 'Financial assets sold under repurchase agreements',
       dfcab: 'Deposits from customers and banks',
-      stoa: 'Security trading of agency',
-      ssoa: 'Security sales of agency',
-      sawp: 'Salaries and welfare payable',
-      tp: 'Taxes payable',
       oap: 'Other accounts payable',
       intp: { label: 'Interests payable', prefix: '(included)' },
       'intp@bank': 'Interests payable',
       dp: { label: 'Dividends payable', prefix: '(included)' },
-      facp: 'Fee and commission payable',
-      rip: 'Reinsurance payables',
       lhfs: 'Liabilities held for sale',
       ncldwioy: 'Non-current liabilities due within one year',
-      didwioy: 'Deferred income due within one year',
       cal: 'Current accrued liabilities',
-      stbp: 'Short-term bonds payable',
       ocl: 'Other current liabilities',
-      tncl: { label: 'Total non-current liabilities', rowType: 'ei' },
-      tncl_tl_r: {
-        label: 'Total non-current liabilities to total liabilities ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(bs.tncl.q4/bs.tl.q4)' },
-        display: { expressions: { t: '[@End].[Total non-current liabilities]/[@End].[Total liabilities]' } },
-      },
-      icr: 'Insurance contract reserve',
-      ltl: 'Long-term loans',
-      bp: 'Bonds payable',
       psibp: { label: 'Preferred stock in bonds payable', prefix: '(included)' },
       pcsibp: { label: 'Perpetual capital securities in bonds payable', prefix: '(included)' },
-      ll: 'Lease liabilities',
       ltap: 'Long-term accounts payable',
       sap: { label: 'Special accounts payable', prefix: '(included)', rowType: 'ed' },
       ltpoe: 'Long-term payable to employees',
-      ncal: 'Non-current accrued liabilities',
-      ltdi: 'Long-term deferred income',
-      ditl: 'Deferred income tax liabilities',
       oncl: 'Other non-current liabilities',
-      toe: { label: "Total owners' equity", prefix: 'Ⅲ.', rowType: 'et', item: { defaultValues: { all: 'NaN' } } },
-      toe_ta_r: {
-        label: 'Equity to assets ratio',
-        rowType: 'ef',
-        displayType: 'number_percentage',
-        item: { expression: '(bs.toe.q4/bs.ta.q4)' },
-        display: { expressions: { t: "[@End].[Total owners' equity]/[@End].[Total Assets]" } },
-      },
-      sc: { label: 'Share capital', displayType: 'number_large', hasCurrency: 0 },
-      oei: 'Other equity instruments',
-      psioei: { label: 'Preferred stock in other equity instruments', prefix: '(included)' },
-      pcsioei: { label: 'Perpetual capital securities in other equity instruments', prefix: '(included)' },
-      capr: 'Capital reserves',
-      is: { label: 'Inventory shares', prefix: 'subtract:', displayType: 'number_large', hasCurrency: 0 },
-      oci: 'Other comprehensive income',
-      rr: 'Reasonable reserves',
-      surr: 'Surplus reserves',
       pogr: 'Provision of general risk',
-      rtp: 'Retained profits',
       er: 'Exchange reserve',
-      tetshaoehopc: {
-        label: 'Total equity to shareholders and other equity holders of parent company',
-        item: { defaultValues: { all: 'NaN' } },
-      },
-      tetoshopc: {
-        label: 'Total equity to ordinary shareholders of parent company',
-        item: { defaultValues: { all: 'NaN' } },
-      },
       tetoshopc_ps: {
         label: 'Total equity to ordinary shareholders of parent company per share',
         rowType: 'ei',
@@ -956,17 +478,8 @@ export const CN_STATEMENTS: PackedStatements = {
         stockTypes: ['company'],
         item: { source: 'extend' },
       },
-      etmsh: 'Equity to minority shareholders',
-      t_ep: { label: 'employ profile', prefix: 'Ⅳ.', rowType: 't' },
       't_ep@bank': { label: 'employ profile', prefix: 'Ⅵ.', rowType: 't' },
       't_ep@security': { label: 'employ profile', prefix: 'Ⅴ.', rowType: 't' },
-      ep_stn: {
-        label: 'Staff number',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_status',
-        item: { defaultValues: { all: 'NaN' }, source: 'zov_task', requiredEveryForStockCollection: true },
-      },
       ep_pn: {
         label: 'Phd number',
         displayType: 'number_small',
@@ -1075,13 +588,6 @@ export const CN_STATEMENTS: PackedStatements = {
         expressionType: 'number_status',
         item: { source: 'zov_task' },
       },
-      tsc: {
-        label: 'Total Share Capital',
-        displayType: 'number_large',
-        hasCurrency: 0,
-        expressionType: 'number_status',
-        item: { source: 'zov_task' },
-      },
       csc: {
         label: 'Circulating Share Capital',
         displayType: 'number_large',
@@ -1144,14 +650,6 @@ export const CN_STATEMENTS: PackedStatements = {
         expressionType: 'number_status',
         item: { defaultValues: { all: 'NaN' }, source: 'zov_task' },
       },
-      pe_ttm: {
-        label: 'PE-TTM',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        stockTypes: ['company'],
-        expressionType: 'number_status',
-        item: { source: 'zov_task' },
-      },
       d_pe_ttm: {
         label: 'Deduction of PE-TTM',
         displayType: 'number_small',
@@ -1159,15 +657,6 @@ export const CN_STATEMENTS: PackedStatements = {
         stockTypes: ['company'],
         expressionType: 'number_status',
         item: { source: 'zov_task' },
-      },
-      pb: {
-        label: 'PB',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        stockTypes: ['company'],
-        expressionType: 'number_status',
-        item: { source: 'zov_task' },
-        display: { decimalPlaces: 3 },
       },
       pb_wo_gw: {
         label: 'PB without goodwill',
@@ -1178,57 +667,15 @@ export const CN_STATEMENTS: PackedStatements = {
         item: { source: 'zov_task' },
         display: { decimalPlaces: 3 },
       },
-      ps_ttm: {
-        label: 'PS-TTM',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        stockTypes: ['company'],
-        expressionType: 'number_status',
-        item: { source: 'zov_task' },
-      },
-      pcf_ttm: {
-        label: 'PCF-TTM',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        stockTypes: ['company'],
-        expressionType: 'number_status',
-        item: { source: 'zov_task' },
-      },
-      dyr: {
-        label: 'Dividend Yield Ratio',
-        displayType: 'number_percentage',
-        stockTypes: ['company'],
-        expressionType: 'number_status',
-        item: { defaultValues: { all: 'NaN' }, source: 'zov_task' },
-        display: { colorSettings: { upper: 0.05, lower: 0.02 } },
-      },
-      cabwcb: 'Cash and balances with central bank',
       c: { label: 'Cash', prefix: '(included)' },
       bwcb: { label: 'Balances with central bank', prefix: '(included)' },
-      bwbaofi: 'Balances with banks and other financial institutions',
-      pm: 'Precious metals',
-      laatc: { label: 'Loans and advances to customers', item: { defaultValues: { all: 'NaN' } } },
-      'laatc@insurance': 'Loans and advances to customers',
-      dfa: 'Derivative financial assets',
-      financial_investing: { label: 'Financial investing:', rowType: 'twop' },
-      fiafvtpol: { label: 'Financial investment at fair value through profit or loss', prefix: '#' },
-      fiaac: { label: 'Financial investment at amortized cost', prefix: '#' },
-      diafvtoci: { label: 'Debt investments at fair value through other comprehensive income', prefix: '#' },
-      deiafvtoci: {
-        label: 'Designated equity instruments at fair value through other comprehensive income',
-        prefix: '#',
-      },
       afsfa: { label: 'Available-for-sale financial assets', prefix: '#', rowType: 'ed' },
       ri: { label: 'Receivables investment', prefix: '#', rowType: 'ed' },
-      oa: 'Other assets',
       dapfbaofi: 'Deposits and placements from banks and other financial institutions',
       dfbaofi: { label: 'Deposits from banks and other financial institutions', prefix: '(included)' },
       'dfbaofi@insurance': 'Deposits from banks and other financial institutions',
-      flafvtpol: 'Financial liabilities at fair value through profit or loss',
       cd: { label: 'Customer deposits', item: { defaultValues: { all: 'NaN' } } },
       'cd@insurance': 'Customer deposits',
-      al: 'Accrued liabilities',
-      ol: 'Other liabilities',
       t_cm: { label: 'Core metrics', prefix: 'Ⅳ.', rowType: 't' },
       trwa: { label: 'Total risk-weighted assets', item: { defaultValues: { all: 'NaN' }, source: 'ds_task' } },
       ct1car: {
@@ -1351,28 +798,28 @@ export const CN_STATEMENTS: PackedStatements = {
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(bs.npl.q4/bs.tlaatc.q4)' },
-        display: { expressions: { t: '[@End].[Non-performing loans]/[@End].[Total loans and advances to customers]' } },
+        display: { formula: '[@End].[Non-performing loans]/[@End].[Total loans and advances to customers]' },
       },
       llr_tlaatc_r: {
         label: 'Allowance ratio of loans',
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(bs.llr.q4/bs.tlaatc.q4)' },
-        display: { expressions: { t: '[@End].[Loan loss reserve]/[@End].[Total loans and advances to customers]' } },
+        display: { formula: '[@End].[Loan loss reserve]/[@End].[Total loans and advances to customers]' },
       },
       llr_npl_r: {
         label: 'Allowance coverage ratio of non-performing loans',
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(bs.llr.q4/bs.npl.q4)' },
-        display: { expressions: { t: '[@End].[Loan loss reserve]/[@End].[Non-performing loans]' } },
+        display: { formula: '[@End].[Loan loss reserve]/[@End].[Non-performing loans]' },
       },
       tol_tlaatc_r: {
         label: 'Percentage of overdue loans',
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(bs.tol.q4/bs.tlaatc.q4)' },
-        display: { expressions: { t: '[@End].[Total overdue loans]/[@End].[Total loans and advances to customers]' } },
+        display: { formula: '[@End].[Total overdue loans]/[@End].[Total loans and advances to customers]' },
       },
       lofmt3m_tlaatc_r: {
         label: 'Percentage of loans overdue for more than 90 days',
@@ -1380,9 +827,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.lofmt3m.q4/bs.tlaatc.q4)' },
         display: {
-          expressions: {
-            t: '[@End].[Loans overdue for more than 90 days]/[@End].[Total loans and advances to customers]',
-          },
+          formula: '[@End].[Loans overdue for more than 90 days]/[@End].[Total loans and advances to customers]',
         },
       },
       rl_tlaatc_r: {
@@ -1390,7 +835,7 @@ export const CN_STATEMENTS: PackedStatements = {
         rowType: 'ef',
         displayType: 'number_percentage',
         item: { expression: '(bs.rl.q4/bs.tlaatc.q4)' },
-        display: { expressions: { t: '[@End].[Restructured loans]/[@End].[Total loans and advances to customers]' } },
+        display: { formula: '[@End].[Restructured loans]/[@End].[Total loans and advances to customers]' },
       },
       rlofmt90d_tlaatc_r: {
         label: 'Percentage of restructured loans overdue for more than 90 days',
@@ -1398,20 +843,10 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.rlofmt90d.q4/bs.tlaatc.q4)' },
         display: {
-          expressions: {
-            t: '[@End].[Restructured loans overdue for more than 90 days]/[@End].[Total loans and advances to customers]',
-          },
+          formula:
+            '[@End].[Restructured loans overdue for more than 90 days]/[@End].[Total loans and advances to customers]',
         },
       },
-      choboc: {
-        label: 'Cash held on behalf of customers',
-        prefix: '(included)',
-        item: { defaultValues: { all: 'NaN' } },
-      },
-      dhoboc: { label: 'Deposits held on behalf of customers', prefix: '(included)' },
-      ma: 'Margin accounts',
-      rfd: 'Refundable deposits',
-      stfip: 'Short-term financing instrument payables',
       t_pc: {
         label: 'Net Capital Of The Parent Company And The Relevant Risk Control Indicators',
         prefix: 'Ⅳ.',
@@ -1501,53 +936,10 @@ export const CN_STATEMENTS: PackedStatements = {
         stockTypes: ['company'],
         item: { defaultValues: { all: 'NaN' }, source: 'ds_task' },
       },
-      uprrfri: 'Unearned premium reserves receivable from reinsurers',
-      crrfri: 'Claim reserves receivable from reinsurers',
-      lirrfri: 'Life insurance reserves receivables from reinsurers',
-      lthirrfri: 'Long-term health insurance reserves receivables from reinsurers',
-      niipl: 'Net increase in pledged loans',
       ica: 'Insurance contract assets',
       rica: 'Reinsurance contract assets',
-      phpl: 'Policyholder pledge loan',
-      td: 'Term deposits',
-      sd: 'Statutory deposits',
-      saa: 'Separate account assets',
       icl: 'Insurance contract liabilities',
       ricl: 'Reinsurance contract liabilities',
-      pria: 'Premiums received in advance',
-      cp: 'Claims payable',
-      phdp: 'Policyholder dividends payable',
-      phd: 'Policyholder deposits',
-      uepr: 'Unearned premium reserves',
-      cr: 'Claim reserves',
-      lir: 'Life insurance reserves',
-      lthir: 'Long-term health insurance reserves',
-      sal: 'Separate account liabilities',
-      ev: {
-        label: 'Embedded value',
-        prefix: 'Ⅳ.',
-        rowType: 'et',
-        stockTypes: ['company'],
-        item: { defaultValues: { all: 'NaN' }, source: 'ds_task' },
-      },
-      evolahib: {
-        label: 'Embedded value of life and health insurance business',
-        prefix: '(included)',
-        stockTypes: ['company'],
-        item: { defaultValues: { all: 'NaN' }, source: 'ds_task' },
-      },
-      evolib: {
-        label: 'Embedded value of life insurance business',
-        prefix: '(included)',
-        stockTypes: ['company'],
-        item: { defaultValues: { all: 'NaN' }, source: 'ds_task' },
-      },
-      evohib: {
-        label: 'Embedded value of health insurance business',
-        prefix: '(included)',
-        stockTypes: ['company'],
-        item: { defaultValues: { all: 'NaN' }, source: 'ds_task' },
-      },
       solvency_r: { label: 'Solvency ratio', prefix: 'Ⅴ.', rowType: 't' },
       ccap: {
         label: 'Core capital',
@@ -1695,11 +1087,6 @@ export const CN_STATEMENTS: PackedStatements = {
         rowType: 'ei',
         item: { defaultValues: { all: 'NaN' } },
       },
-      ncffoa: {
-        label: 'Net cash flow from operating activities',
-        rowType: 'ei',
-        item: { defaultValues: { all: 'NaN' } },
-      },
       t_cffia: { label: 'Cash flows from investing activities', prefix: 'Ⅱ.', rowType: 't' },
       crfrci: 'Cash recieved from recovering investment',
       crfii: 'Cash recieved from investment income',
@@ -1724,12 +1111,6 @@ export const CN_STATEMENTS: PackedStatements = {
       stcoffia: { label: 'Sub-total cash outflow from investing activities', rowType: 'ei' },
       'stcoffia@bank': {
         label: 'Sub-total cash outflow from investing activities',
-        rowType: 'ei',
-        item: { defaultValues: { all: 'NaN' } },
-      },
-      ncffia: { label: 'Net cash flows from investing activities', rowType: 'ei' },
-      'ncffia@bank': {
-        label: 'Net cash flows from investing activities',
         rowType: 'ei',
         item: { defaultValues: { all: 'NaN' } },
       },
@@ -1761,18 +1142,11 @@ export const CN_STATEMENTS: PackedStatements = {
         rowType: 'ei',
         item: { defaultValues: { all: 'NaN' } },
       },
-      ncfffa: { label: 'Net cash flow from financing activities', rowType: 'ei' },
-      'ncfffa@bank': {
-        label: 'Net cash flow from financing activities',
-        rowType: 'ei',
-        item: { defaultValues: { all: 'NaN' } },
-      },
       iocacedtfier: {
         label: 'Influences on cash and cash equivalents due to fluctutation in exchange rate',
         prefix: 'Ⅳ.',
         rowType: 'et',
       },
-      bocaceatpb: 'Balance of cash and cash equivalent at the peirod-begin',
       niicace: 'Net increase in cash and cash equivalents',
       bocaceatpe: 'Balance of cash and cash equivalent at the peirod-end',
       t_tn: { label: 'Explanatory note', prefix: 'Ⅴ.', rowType: 't' },
@@ -1960,49 +1334,6 @@ export const CN_STATEMENTS: PackedStatements = {
   },
   m: {
     items: {
-      t_m_pc: { label: 'Metrics per capita', prefix: 'Ⅰ.', rowType: 't' },
-      ep_stn: {
-        label: 'Staff number',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: { expression: '(bs.ep_stn.q4)' },
-        display: { expressionType: 'number_abc', tableNames: ['bs'] },
-      },
-      'ep_stn@bank': {
-        label: 'Staff number',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: { expression: 'bs.ep_stn.q4' },
-        display: { expressionType: 'number_abc', tableNames: ['bs'] },
-      },
-      toi_pc: {
-        label: 'Total operating income per capita',
-        displayType: 'number_medium',
-        hasCurrency: 1,
-        item: { expression: '(ps.toi.q4/((bs.ep_stn.q4+bs.ep_stn.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '[@End].[Total operating income]/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            c: '([@End].[Total operating income]-[@Last].[Total operating income])/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            ttm: '([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      np_pc: {
-        label: 'Net profit per capita',
-        displayType: 'number_medium',
-        hasCurrency: 1,
-        item: { expression: '(ps.np.q4/((bs.ep_stn.q4+bs.ep_stn.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '[@End].[Net profit]/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            c: '([@End].[Net profit]-[@Last].[Net profit])/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            ttm: '([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
       s_pc: {
         label: 'Salaries per capita',
         displayType: 'number_medium',
@@ -2011,11 +1342,8 @@ export const CN_STATEMENTS: PackedStatements = {
           expression: '((bs.sawp.q4-bs.sawp.FQ+bs.ltpoe.q4-bs.ltpoe.FQ+cfs.cptofe.q4)/((bs.ep_stn.q4+bs.ep_stn.FQ)/2))',
         },
         display: {
-          expressions: {
-            t: '([@End].[Salaries and welfare payable]-[@Start].[Salaries and welfare payable]+[@End].[Long-term payable to employees]-[@Start].[Long-term payable to employees]+[@End].[Cash paid to/for employees])/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            c: '([@End].[Salaries and welfare payable]-[@Start].[Salaries and welfare payable]+[@End].[Long-term payable to employees]-[@Start].[Long-term payable to employees]+([@End].[Cash paid to/for employees]-[@Last].[Cash paid to/for employees]))/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            ttm: '([@End].[Salaries and welfare payable]-[@Start].[Salaries and welfare payable]+[@End].[Long-term payable to employees]-[@Start].[Long-term payable to employees]+([@End].[Cash paid to/for employees]+[@StartFullYear].[Cash paid to/for employees]-[@Start].[Cash paid to/for employees]))/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-          },
+          formula:
+            '([@End].[Salaries and welfare payable]-[@Start].[Salaries and welfare payable]+[@End].[Long-term payable to employees]-[@Start].[Long-term payable to employees]+{Cash paid to/for employees})/(([@End].[Staff number]+[@Start].[Staff number])/2)',
           tableNames: ['bs', 'cfs'],
         },
       },
@@ -2025,37 +1353,13 @@ export const CN_STATEMENTS: PackedStatements = {
         hasCurrency: 1,
         item: { expression: '((bs.sawp.q4-bs.sawp.FQ+cfs.cptofe.q4)/((bs.ep_stn.q4+bs.ep_stn.FQ)/2))' },
         display: {
-          expressions: {
-            t: '([@End].[Salaries and welfare payable]-[@Start].[Salaries and welfare payable]+[@End].[Cash paid to/for employees])/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            c: '([@End].[Salaries and welfare payable]-[@Start].[Salaries and welfare payable]+([@End].[Cash paid to/for employees]-[@Last].[Cash paid to/for employees]))/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            ttm: '([@End].[Salaries and welfare payable]-[@Start].[Salaries and welfare payable]+([@End].[Cash paid to/for employees]+[@StartFullYear].[Cash paid to/for employees]-[@Start].[Cash paid to/for employees]))/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-          },
+          formula:
+            '([@End].[Salaries and welfare payable]-[@Start].[Salaries and welfare payable]+{Cash paid to/for employees})/(([@End].[Staff number]+[@Start].[Staff number])/2)',
           tableNames: ['bs', 'cfs'],
         },
       },
       t_m_ps: { label: 'Metrics per stock', prefix: 'Ⅱ.', rowType: 't' },
       't_m_ps@bank': { label: 'Metrics per stock', prefix: 'Ⅲ.', rowType: 't' },
-      tsc: {
-        label: 'Total Share Capital',
-        displayType: 'number_large',
-        hasCurrency: 0,
-        item: { expression: '(bs.tsc.q4)' },
-        display: { expressionType: 'number_abc', tableNames: ['bs'] },
-      },
-      npatoshopc_ps: {
-        label: 'Net profit attributable to ordinary shareholders of parent company per share',
-        displayType: 'number_small',
-        hasCurrency: 1,
-        item: { expression: '(ps.npatoshopc.q4/bs.tsc.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net profit attributable to ordinary shareholders of parent company]/[@End].[Total Share Capital]',
-            c: '([@End].[Net profit attributable to ordinary shareholders of parent company]-[@Last].[Net profit attributable to ordinary shareholders of parent company])/[@End].[Total Share Capital]',
-            ttm: '([@End].[Net profit attributable to ordinary shareholders of parent company]+[@StartFullYear].[Net profit attributable to ordinary shareholders of parent company]-[@Start].[Net profit attributable to ordinary shareholders of parent company])/[@End].[Total Share Capital]',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
       npadnrpatoshaopc_ps: {
         label:
           'Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company per share',
@@ -2063,62 +1367,9 @@ export const CN_STATEMENTS: PackedStatements = {
         hasCurrency: 1,
         item: { expression: '(ps.npadnrpatoshaopc.q4/bs.tsc.q4)' },
         display: {
-          expressions: {
-            t: '[@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]/[@End].[Total Share Capital]',
-            c: '([@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]-[@Last].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company])/[@End].[Total Share Capital]',
-            ttm: '([@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]+[@StartFullYear].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]-[@Start].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company])/[@End].[Total Share Capital]',
-          },
+          formula:
+            '{Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company}/[@End].[Total Share Capital]',
           tableNames: ['ps', 'bs'],
-        },
-      },
-      tetoshopc_ps: {
-        label: 'Total equity to ordinary shareholders of parent company per share',
-        displayType: 'number_small',
-        hasCurrency: 1,
-        item: { expression: '(bs.tetoshopc.q4/bs.tsc.q4)' },
-        display: {
-          expressionType: 'number_status',
-          expressions: {
-            t: '[@End].[Total equity to ordinary shareholders of parent company]/[@End].[Total Share Capital]',
-          },
-          tableNames: ['bs'],
-        },
-      },
-      cr_ps: {
-        label: 'Capital reserves per share',
-        displayType: 'number_small',
-        hasCurrency: 1,
-        item: { expression: '(bs.capr.q4/bs.tsc.q4)' },
-        display: {
-          expressionType: 'number_status',
-          expressions: { t: '[@End].[Capital reserves]/[@End].[Total Share Capital]' },
-          tableNames: ['bs'],
-        },
-      },
-      rp_ps: {
-        label: 'Retained profits per share',
-        displayType: 'number_small',
-        hasCurrency: 1,
-        item: { expression: '(bs.rtp.q4/bs.tsc.q4)' },
-        display: {
-          expressionType: 'number_status',
-          expressions: { t: '[@End].[Retained profits]/[@End].[Total Share Capital]' },
-          tableNames: ['bs'],
-        },
-      },
-      da_ps: {
-        label: 'Dividend amount per share',
-        displayType: 'number_small',
-        hasCurrency: 1,
-        item: { expression: '(ps.da.q4/bs.tsc.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Dividend amount]/[@End].[Total Share Capital]',
-            c: '([@End].[Dividend amount]-[@Last].[Dividend amount])/[@End].[Total Share Capital]',
-            ttm: '([@End].[Dividend amount]+[@StartFullYear].[Dividend amount]-[@Start].[Dividend amount])/[@End].[Total Share Capital]',
-          },
-          tableNames: ['ps', 'bs'],
-          availableQuarters: [4],
         },
       },
       stciffoa_ps: {
@@ -2127,25 +1378,7 @@ export const CN_STATEMENTS: PackedStatements = {
         hasCurrency: 1,
         item: { expression: '(cfs.stciffoa.q4/bs.tsc.q4)' },
         display: {
-          expressions: {
-            t: '[@End].[Sub-total cash inflow from operating activities]/[@End].[Total Share Capital]',
-            c: '([@End].[Sub-total cash inflow from operating activities]-[@Last].[Sub-total cash inflow from operating activities])/[@End].[Total Share Capital]',
-            ttm: '([@End].[Sub-total cash inflow from operating activities]+[@StartFullYear].[Sub-total cash inflow from operating activities]-[@Start].[Sub-total cash inflow from operating activities])/[@End].[Total Share Capital]',
-          },
-          tableNames: ['cfs', 'bs'],
-        },
-      },
-      ncffoa_ps: {
-        label: 'Net cash flow from operating activities per share',
-        displayType: 'number_small',
-        hasCurrency: 1,
-        item: { expression: '(cfs.ncffoa.q4/bs.tsc.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net cash flow from operating activities]/[@End].[Total Share Capital]',
-            c: '([@End].[Net cash flow from operating activities]-[@Last].[Net cash flow from operating activities])/[@End].[Total Share Capital]',
-            ttm: '([@End].[Net cash flow from operating activities]+[@StartFullYear].[Net cash flow from operating activities]-[@Start].[Net cash flow from operating activities])/[@End].[Total Share Capital]',
-          },
+          formula: '{Sub-total cash inflow from operating activities}/[@End].[Total Share Capital]',
           tableNames: ['cfs', 'bs'],
         },
       },
@@ -2166,149 +1399,15 @@ export const CN_STATEMENTS: PackedStatements = {
         item: { expression: '(ps.wdroe.q4)' },
         display: { tableNames: ['ps'], colorSettings: { lower: 0 } },
       },
-      roe_atoshaopc: {
-        label: 'ROE attributable to ordinary shareholders of parent company',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.npatoshopc.q4/abs(((bs.tetoshopc.q4+bs.tetoshopc.FQ)/2)))' },
-        display: {
-          expressions: {
-            t: '[@End].[Net profit attributable to ordinary shareholders of parent company]/abs((([@End].[Total equity to ordinary shareholders of parent company]+[@Start].[Total equity to ordinary shareholders of parent company])/2))',
-            c: '([@End].[Net profit attributable to ordinary shareholders of parent company]-[@Last].[Net profit attributable to ordinary shareholders of parent company])/abs((([@End].[Total equity to ordinary shareholders of parent company]+[@Start].[Total equity to ordinary shareholders of parent company])/2))',
-            ttm: '([@End].[Net profit attributable to ordinary shareholders of parent company]+[@StartFullYear].[Net profit attributable to ordinary shareholders of parent company]-[@Start].[Net profit attributable to ordinary shareholders of parent company])/abs((([@End].[Total equity to ordinary shareholders of parent company]+[@Start].[Total equity to ordinary shareholders of parent company])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-          colorSettings: { lower: 0 },
-        },
-      },
       roe_adnrpatoshaopc: {
         label: 'ROE after deducting non-recurring part attributable to ordinary shareholders of the parent company',
         displayType: 'number_percentage',
         item: { expression: '(ps.npadnrpatoshaopc.q4/abs(((bs.tetoshopc.q4+bs.tetoshopc.FQ)/2)))' },
         display: {
-          expressions: {
-            t: '[@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]/abs((([@End].[Total equity to ordinary shareholders of parent company]+[@Start].[Total equity to ordinary shareholders of parent company])/2))',
-            c: '([@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]-[@Last].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company])/abs((([@End].[Total equity to ordinary shareholders of parent company]+[@Start].[Total equity to ordinary shareholders of parent company])/2))',
-            ttm: '([@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]+[@StartFullYear].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]-[@Start].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company])/abs((([@End].[Total equity to ordinary shareholders of parent company]+[@Start].[Total equity to ordinary shareholders of parent company])/2))',
-          },
+          formula:
+            '{Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company}/abs((([@End].[Total equity to ordinary shareholders of parent company]+[@Start].[Total equity to ordinary shareholders of parent company])/2))',
           tableNames: ['ps', 'bs'],
           colorSettings: { lower: 0 },
-        },
-      },
-      roe_atomsh: {
-        label: 'ROE attributable to minority shareholders',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.npatmsh.q4/abs(((bs.etmsh.q4+bs.etmsh.FQ)/2)))' },
-        display: {
-          expressions: {
-            t: '[@End].[Net profit attributable to minority shareholders]/abs((([@End].[Equity to minority shareholders]+[@Start].[Equity to minority shareholders])/2))',
-            c: '([@End].[Net profit attributable to minority shareholders]-[@Last].[Net profit attributable to minority shareholders])/abs((([@End].[Equity to minority shareholders]+[@Start].[Equity to minority shareholders])/2))',
-            ttm: '([@End].[Net profit attributable to minority shareholders]+[@StartFullYear].[Net profit attributable to minority shareholders]-[@Start].[Net profit attributable to minority shareholders])/abs((([@End].[Equity to minority shareholders]+[@Start].[Equity to minority shareholders])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-          colorSettings: { lower: 0 },
-        },
-      },
-      roe: {
-        label: 'ROE',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.np.q4/abs(((bs.toe.q4+bs.toe.FQ)/2)))' },
-        display: {
-          expressions: {
-            t: "[@End].[Net profit]/abs((([@End].[Total owners' equity]+[@Start].[Total owners' equity])/2))",
-            c: "([@End].[Net profit]-[@Last].[Net profit])/abs((([@End].[Total owners' equity]+[@Start].[Total owners' equity])/2))",
-            ttm: "([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])/abs((([@End].[Total owners' equity]+[@Start].[Total owners' equity])/2))",
-          },
-          tableNames: ['ps', 'bs'],
-          colorSettings: { lower: 0 },
-        },
-      },
-      l: {
-        label: 'Leverage',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: { expression: '(bs.ta.q4/bs.toe.q4)' },
-        display: {
-          expressionType: 'number_status',
-          expressions: { t: "[@End].[Total Assets]/[@End].[Total owners' equity]" },
-          tableNames: ['bs'],
-        },
-      },
-      roa: {
-        label: 'ROA',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.np.q4/abs(((bs.ta.q4+bs.ta.FQ)/2)))' },
-        display: {
-          expressions: {
-            t: '[@End].[Net profit]/abs((([@End].[Total Assets]+[@Start].[Total Assets])/2))',
-            c: '([@End].[Net profit]-[@Last].[Net profit])/abs((([@End].[Total Assets]+[@Start].[Total Assets])/2))',
-            ttm: '([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])/abs((([@End].[Total Assets]+[@Start].[Total Assets])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      ta_to: {
-        label: 'Asset turnover',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.toi.q4/((bs.ta.q4+bs.ta.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '[@End].[Total operating income]/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
-            c: '([@End].[Total operating income]-[@Last].[Total operating income])/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
-            ttm: '([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      'ta_to@bank': {
-        label: 'Asset turnover',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.oi.q4/((bs.ta.q4+bs.ta.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      np_s_r: {
-        label: 'Net profit margin on sales',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.np.q4/ps.toi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net profit]/[@End].[Total operating income]',
-            c: '([@End].[Net profit]-[@Last].[Net profit])/([@End].[Total operating income]-[@Last].[Total operating income])',
-            ttm: '([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])/([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])',
-          },
-          tableNames: ['ps'],
-        },
-      },
-      'np_s_r@bank': {
-        label: 'Net profit margin on sales',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.np.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net profit]/[@End].[Operating income]',
-            c: '([@End].[Net profit]-[@Last].[Net profit])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-          tableNames: ['ps'],
-        },
-      },
-      gp_m: {
-        label: 'Gross profit margin',
-        displayType: 'number_percentage',
-        item: { expression: '(1-ps.oc.q4/ps.oi.q4)' },
-        display: {
-          expressions: {
-            t: '1-[@End].[Operating cost]/[@End].[Operating income]',
-            c: '1-([@End].[Operating cost]-[@Last].[Operating cost])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '1-([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-          tableNames: ['ps'],
         },
       },
       rota: {
@@ -2319,11 +1418,8 @@ export const CN_STATEMENTS: PackedStatements = {
             '((ps.np.q4+ps.ite.q4+(ps.ieife.q4-ps.iiife.q4))/(((bs.ta.q4-bs.ia.q4-bs.gw.q4)+(bs.ta.FQ-bs.ia.FQ-bs.gw.FQ))/2))',
         },
         display: {
-          expressions: {
-            t: '([@End].[Net profit]+[@End].[Income tax expense]+([@End].[Interest expenses]-[@End].[Interest income]))/((([@End].[Total Assets]-[@End].[Intangible assets]-[@End].[Goodwill])+([@Start].[Total Assets]-[@Start].[Intangible assets]-[@Start].[Goodwill]))/2)',
-            c: '(([@End].[Net profit]-[@Last].[Net profit])+([@End].[Income tax expense]-[@Last].[Income tax expense])+(([@End].[Interest expenses]-[@Last].[Interest expenses])-([@End].[Interest income]-[@Last].[Interest income])))/((([@End].[Total Assets]-[@End].[Intangible assets]-[@End].[Goodwill])+([@Start].[Total Assets]-[@Start].[Intangible assets]-[@Start].[Goodwill]))/2)',
-            ttm: '(([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])+([@End].[Income tax expense]+[@StartFullYear].[Income tax expense]-[@Start].[Income tax expense])+(([@End].[Interest expenses]+[@StartFullYear].[Interest expenses]-[@Start].[Interest expenses])-([@End].[Interest income]+[@StartFullYear].[Interest income]-[@Start].[Interest income])))/((([@End].[Total Assets]-[@End].[Intangible assets]-[@End].[Goodwill])+([@Start].[Total Assets]-[@Start].[Intangible assets]-[@Start].[Goodwill]))/2)',
-          },
+          formula:
+            '({Net profit}+{Income tax expense}+({Interest expenses}-{Interest income}))/((([@End].[Total Assets]-[@End].[Intangible assets]-[@End].[Goodwill])+([@Start].[Total Assets]-[@Start].[Intangible assets]-[@Start].[Goodwill]))/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2335,11 +1431,8 @@ export const CN_STATEMENTS: PackedStatements = {
             '((ps.np.q4+ps.ite.q4+(ps.ieife.q4-ps.iiife.q4))/((bs.toe.q4+(bs.tl.q4-(bs.npaap.q4+bs.afc.q4+bs.cl.q4+bs.sawp.q4+bs.tp.q4+bs.oap.q4+bs.ocl.q4)-(bs.tncl.q4-bs.ltl.q4-bs.bp.q4-bs.ll.q4))+bs.toe.FQ+(bs.tl.FQ-(bs.npaap.FQ+bs.afc.FQ+bs.cl.FQ+bs.sawp.FQ+bs.tp.FQ+bs.oap.FQ+bs.ocl.FQ)-(bs.tncl.FQ-bs.ltl.FQ-bs.bp.FQ-bs.ll.FQ)))/2))',
         },
         display: {
-          expressions: {
-            t: "([@End].[Net profit]+[@End].[Income tax expense]+([@End].[Interest expenses]-[@End].[Interest income]))/(([@End].[Total owners' equity]+([@End].[Total liabilities]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])-([@End].[Total non-current liabilities]-[@End].[Long-term loans]-[@End].[Bonds payable]-[@End].[Lease liabilities]))+[@Start].[Total owners' equity]+([@Start].[Total liabilities]-([@Start].[Notes payable and accounts payable]+[@Start].[Advances from customers]+[@Start].[Contract liabilities]+[@Start].[Salaries and welfare payable]+[@Start].[Taxes payable]+[@Start].[Other accounts payable]+[@Start].[Other current liabilities])-([@Start].[Total non-current liabilities]-[@Start].[Long-term loans]-[@Start].[Bonds payable]-[@Start].[Lease liabilities])))/2)",
-            c: "(([@End].[Net profit]-[@Last].[Net profit])+([@End].[Income tax expense]-[@Last].[Income tax expense])+(([@End].[Interest expenses]-[@Last].[Interest expenses])-([@End].[Interest income]-[@Last].[Interest income])))/(([@End].[Total owners' equity]+([@End].[Total liabilities]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])-([@End].[Total non-current liabilities]-[@End].[Long-term loans]-[@End].[Bonds payable]-[@End].[Lease liabilities]))+[@Start].[Total owners' equity]+([@Start].[Total liabilities]-([@Start].[Notes payable and accounts payable]+[@Start].[Advances from customers]+[@Start].[Contract liabilities]+[@Start].[Salaries and welfare payable]+[@Start].[Taxes payable]+[@Start].[Other accounts payable]+[@Start].[Other current liabilities])-([@Start].[Total non-current liabilities]-[@Start].[Long-term loans]-[@Start].[Bonds payable]-[@Start].[Lease liabilities])))/2)",
-            ttm: "(([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])+([@End].[Income tax expense]+[@StartFullYear].[Income tax expense]-[@Start].[Income tax expense])+(([@End].[Interest expenses]+[@StartFullYear].[Interest expenses]-[@Start].[Interest expenses])-([@End].[Interest income]+[@StartFullYear].[Interest income]-[@Start].[Interest income])))/(([@End].[Total owners' equity]+([@End].[Total liabilities]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])-([@End].[Total non-current liabilities]-[@End].[Long-term loans]-[@End].[Bonds payable]-[@End].[Lease liabilities]))+[@Start].[Total owners' equity]+([@Start].[Total liabilities]-([@Start].[Notes payable and accounts payable]+[@Start].[Advances from customers]+[@Start].[Contract liabilities]+[@Start].[Salaries and welfare payable]+[@Start].[Taxes payable]+[@Start].[Other accounts payable]+[@Start].[Other current liabilities])-([@Start].[Total non-current liabilities]-[@Start].[Long-term loans]-[@Start].[Bonds payable]-[@Start].[Lease liabilities])))/2)",
-          },
+          formula:
+            "({Net profit}+{Income tax expense}+({Interest expenses}-{Interest income}))/(([@End].[Total owners' equity]+([@End].[Total liabilities]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])-([@End].[Total non-current liabilities]-[@End].[Long-term loans]-[@End].[Bonds payable]-[@End].[Lease liabilities]))+[@Start].[Total owners' equity]+([@Start].[Total liabilities]-([@Start].[Notes payable and accounts payable]+[@Start].[Advances from customers]+[@Start].[Contract liabilities]+[@Start].[Salaries and welfare payable]+[@Start].[Taxes payable]+[@Start].[Other accounts payable]+[@Start].[Other current liabilities])-([@Start].[Total non-current liabilities]-[@Start].[Long-term loans]-[@Start].[Bonds payable]-[@Start].[Lease liabilities])))/2)",
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2351,11 +1444,8 @@ export const CN_STATEMENTS: PackedStatements = {
             '((ps.np.q4+ps.ite.q4+(ps.ieife.q4-ps.iiife.q4))/(((bs.nraar.q4+bs.rf.q4+bs.ats.q4+bs.ca.q4+(bs.or.q4-bs.ir.q4-bs.dr.q4)+bs.i.q4-(bs.npaap.q4+bs.afc.q4+bs.cl.q4+bs.sawp.q4+bs.tp.q4+bs.oap.q4+bs.ocl.q4))+bs.fa.q4+(bs.nraar.FQ+bs.rf.FQ+bs.ats.FQ+bs.ca.FQ+(bs.or.FQ-bs.ir.FQ-bs.dr.FQ)+bs.i.FQ-(bs.npaap.FQ+bs.afc.FQ+bs.cl.FQ+bs.sawp.FQ+bs.tp.FQ+bs.oap.FQ+bs.ocl.FQ))+bs.fa.FQ)/2))',
         },
         display: {
-          expressions: {
-            t: '([@End].[Net profit]+[@End].[Income tax expense]+([@End].[Interest expenses]-[@End].[Interest income]))/((([@End].[Notes receivable and accounts receivable]+[@End].[Receivable financing]+[@End].[Advances to suppliers]+[@End].[Contractual assets]+([@End].[Other receivables]-[@End].[Interests recievable]-[@End].[Dividends receivable])+[@End].[Inventories]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities]))+[@End].[Fixed assets]+([@Start].[Notes receivable and accounts receivable]+[@Start].[Receivable financing]+[@Start].[Advances to suppliers]+[@Start].[Contractual assets]+([@Start].[Other receivables]-[@Start].[Interests recievable]-[@Start].[Dividends receivable])+[@Start].[Inventories]-([@Start].[Notes payable and accounts payable]+[@Start].[Advances from customers]+[@Start].[Contract liabilities]+[@Start].[Salaries and welfare payable]+[@Start].[Taxes payable]+[@Start].[Other accounts payable]+[@Start].[Other current liabilities]))+[@Start].[Fixed assets])/2)',
-            c: '(([@End].[Net profit]-[@Last].[Net profit])+([@End].[Income tax expense]-[@Last].[Income tax expense])+(([@End].[Interest expenses]-[@Last].[Interest expenses])-([@End].[Interest income]-[@Last].[Interest income])))/((([@End].[Notes receivable and accounts receivable]+[@End].[Receivable financing]+[@End].[Advances to suppliers]+[@End].[Contractual assets]+([@End].[Other receivables]-[@End].[Interests recievable]-[@End].[Dividends receivable])+[@End].[Inventories]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities]))+[@End].[Fixed assets]+([@Start].[Notes receivable and accounts receivable]+[@Start].[Receivable financing]+[@Start].[Advances to suppliers]+[@Start].[Contractual assets]+([@Start].[Other receivables]-[@Start].[Interests recievable]-[@Start].[Dividends receivable])+[@Start].[Inventories]-([@Start].[Notes payable and accounts payable]+[@Start].[Advances from customers]+[@Start].[Contract liabilities]+[@Start].[Salaries and welfare payable]+[@Start].[Taxes payable]+[@Start].[Other accounts payable]+[@Start].[Other current liabilities]))+[@Start].[Fixed assets])/2)',
-            ttm: '(([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])+([@End].[Income tax expense]+[@StartFullYear].[Income tax expense]-[@Start].[Income tax expense])+(([@End].[Interest expenses]+[@StartFullYear].[Interest expenses]-[@Start].[Interest expenses])-([@End].[Interest income]+[@StartFullYear].[Interest income]-[@Start].[Interest income])))/((([@End].[Notes receivable and accounts receivable]+[@End].[Receivable financing]+[@End].[Advances to suppliers]+[@End].[Contractual assets]+([@End].[Other receivables]-[@End].[Interests recievable]-[@End].[Dividends receivable])+[@End].[Inventories]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities]))+[@End].[Fixed assets]+([@Start].[Notes receivable and accounts receivable]+[@Start].[Receivable financing]+[@Start].[Advances to suppliers]+[@Start].[Contractual assets]+([@Start].[Other receivables]-[@Start].[Interests recievable]-[@Start].[Dividends receivable])+[@Start].[Inventories]-([@Start].[Notes payable and accounts payable]+[@Start].[Advances from customers]+[@Start].[Contract liabilities]+[@Start].[Salaries and welfare payable]+[@Start].[Taxes payable]+[@Start].[Other accounts payable]+[@Start].[Other current liabilities]))+[@Start].[Fixed assets])/2)',
-          },
+          formula:
+            '({Net profit}+{Income tax expense}+({Interest expenses}-{Interest income}))/((([@End].[Notes receivable and accounts receivable]+[@End].[Receivable financing]+[@End].[Advances to suppliers]+[@End].[Contractual assets]+([@End].[Other receivables]-[@End].[Interests recievable]-[@End].[Dividends receivable])+[@End].[Inventories]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities]))+[@End].[Fixed assets]+([@Start].[Notes receivable and accounts receivable]+[@Start].[Receivable financing]+[@Start].[Advances to suppliers]+[@Start].[Contractual assets]+([@Start].[Other receivables]-[@Start].[Interests recievable]-[@Start].[Dividends receivable])+[@Start].[Inventories]-([@Start].[Notes payable and accounts payable]+[@Start].[Advances from customers]+[@Start].[Contract liabilities]+[@Start].[Salaries and welfare payable]+[@Start].[Taxes payable]+[@Start].[Other accounts payable]+[@Start].[Other current liabilities]))+[@Start].[Fixed assets])/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2366,11 +1456,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '((ps.oc.q4+bs.i.q4-bs.i.FQ)/((bs.ats.q4+bs.ats.FQ)/2))' },
         display: {
-          expressions: {
-            t: '([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2)',
-            c: '(([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2)',
-            ttm: '(([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2)',
-          },
+          formula:
+            '({Operating cost}+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2379,63 +1466,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(ps.oi.q4/((bs.ca.q4+bs.ca.FQ)/2))' },
         display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      i_tor: {
-        label: 'Inventory turnover rate',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.oc.q4/((bs.i.q4+bs.i.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating cost]/(([@End].[Inventories]+[@Start].[Inventories])/2)',
-            c: '([@End].[Operating cost]-[@Last].[Operating cost])/(([@End].[Inventories]+[@Start].[Inventories])/2)',
-            ttm: '([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])/(([@End].[Inventories]+[@Start].[Inventories])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      nraar_tor: {
-        label: 'Notes receivable and accounts receivable turnover rate',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.oi.q4/((bs.nraar.q4+bs.nraar.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      nr_tor: {
-        label: 'Notes receivable turnover rate',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.oi.q4/((bs.nr.q4+bs.nr.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Notes receivable]+[@Start].[Notes receivable])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Notes receivable]+[@Start].[Notes receivable])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Notes receivable]+[@Start].[Notes receivable])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      ar_tor: {
-        label: 'Accounts receivable turnover rate',
-        displayType: 'number_percentage',
-        item: { expression: '(ps.oi.q4/((bs.ar.q4+bs.ar.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Accounts receivable]+[@Start].[Accounts receivable])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Accounts receivable]+[@Start].[Accounts receivable])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Accounts receivable]+[@Start].[Accounts receivable])/2)',
-          },
+          formula: '{Operating income}/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2444,11 +1475,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(ps.oi.q4/((bs.rf.q4+bs.rf.FQ)/2))' },
         display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2)',
-          },
+          formula: '{Operating income}/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2457,11 +1484,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(ps.oi.q4/((bs.afc.q4+bs.afc.FQ)/2))' },
         display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2)',
-          },
+          formula: '{Operating income}/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2470,50 +1493,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(ps.oi.q4/((bs.cl.q4+bs.cl.FQ)/2))' },
         display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      npaap_tor: {
-        label: 'Notes payable and accounts payable turnover rate',
-        displayType: 'number_percentage',
-        item: { expression: '((ps.oc.q4+bs.i.q4-bs.i.FQ)/((bs.npaap.q4+bs.npaap.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2)',
-            c: '(([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2)',
-            ttm: '(([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      np_tor: {
-        label: 'Notes payable turnover rate',
-        displayType: 'number_percentage',
-        item: { expression: '((ps.oc.q4+bs.i.q4-bs.i.FQ)/((bs.np.q4+bs.np.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable]+[@Start].[Notes payable])/2)',
-            c: '(([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable]+[@Start].[Notes payable])/2)',
-            ttm: '(([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable]+[@Start].[Notes payable])/2)',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      ap_tor: {
-        label: 'Accounts payable turnover rate',
-        displayType: 'number_percentage',
-        item: { expression: '((ps.oc.q4+bs.i.q4-bs.i.FQ)/((bs.ap.q4+bs.ap.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Accounts payable]+[@Start].[Accounts payable])/2)',
-            c: '(([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Accounts payable]+[@Start].[Accounts payable])/2)',
-            ttm: '(([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Accounts payable]+[@Start].[Accounts payable])/2)',
-          },
+          formula: '{Operating income}/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2522,11 +1502,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(ps.toi.q4/((bs.fa.q4+bs.fa.FQ)/2))' },
         display: {
-          expressions: {
-            t: '[@End].[Total operating income]/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
-            c: '([@End].[Total operating income]-[@Last].[Total operating income])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
-            ttm: '([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
-          },
+          formula: '{Total operating income}/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2535,11 +1511,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(ps.oi.q4/((bs.fa.q4+bs.fa.FQ)/2))' },
         display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
-          },
+          formula: '{Operating income}/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2552,11 +1524,8 @@ export const CN_STATEMENTS: PackedStatements = {
         expressionType: 'number_cbc',
         item: { expression: '(360/((ps.oc.q4+bs.i.q4-bs.i.FQ)/((bs.ats.q4+bs.ats.FQ)/2)))', dividedByQuarter: 1 },
         display: {
-          expressions: {
-            t: '360/(([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))',
-            c: '360/((([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))',
-            ttm: '360/((([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))',
-          },
+          formula:
+            '360/(({Operating cost}+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2567,71 +1536,7 @@ export const CN_STATEMENTS: PackedStatements = {
         expressionType: 'number_cbc',
         item: { expression: '(360/(ps.oi.q4/((bs.ca.q4+bs.ca.FQ)/2)))', dividedByQuarter: 1 },
         display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      i_ds: {
-        label: 'Days sales of inventory',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_cbc',
-        item: { expression: '(360/(ps.oc.q4/((bs.i.q4+bs.i.FQ)/2)))', dividedByQuarter: 1 },
-        display: {
-          expressions: {
-            t: '360/([@End].[Operating cost]/(([@End].[Inventories]+[@Start].[Inventories])/2))',
-            c: '360/(([@End].[Operating cost]-[@Last].[Operating cost])/(([@End].[Inventories]+[@Start].[Inventories])/2))',
-            ttm: '360/(([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])/(([@End].[Inventories]+[@Start].[Inventories])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      nraar_ds: {
-        label: 'Days sales of notes receivable and accounts receivable',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_cbc',
-        item: { expression: '(360/(ps.oi.q4/((bs.nraar.q4+bs.nraar.FQ)/2)))', dividedByQuarter: 1 },
-        display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      nr_ds: {
-        label: 'Days sales of notes receivable',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_cbc',
-        item: { expression: '(360/(ps.oi.q4/((bs.nr.q4+bs.nr.FQ)/2)))', dividedByQuarter: 1 },
-        display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Notes receivable]+[@Start].[Notes receivable])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Notes receivable]+[@Start].[Notes receivable])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Notes receivable]+[@Start].[Notes receivable])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      ar_ds: {
-        label: 'Days sales of accounts receivable',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_cbc',
-        item: { expression: '(360/(ps.oi.q4/((bs.ar.q4+bs.ar.FQ)/2)))', dividedByQuarter: 1 },
-        display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Accounts receivable]+[@Start].[Accounts receivable])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Accounts receivable]+[@Start].[Accounts receivable])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Accounts receivable]+[@Start].[Accounts receivable])/2))',
-          },
+          formula: '360/({Operating income}/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2642,11 +1547,7 @@ export const CN_STATEMENTS: PackedStatements = {
         expressionType: 'number_cbc',
         item: { expression: '(360/(ps.oi.q4/((bs.rf.q4+bs.rf.FQ)/2)))', dividedByQuarter: 1 },
         display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))',
-          },
+          formula: '360/({Operating income}/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2657,11 +1558,7 @@ export const CN_STATEMENTS: PackedStatements = {
         expressionType: 'number_cbc',
         item: { expression: '(360/(ps.oi.q4/((bs.afc.q4+bs.afc.FQ)/2)))', dividedByQuarter: 1 },
         display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2))',
-          },
+          formula: '360/({Operating income}/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2672,56 +1569,7 @@ export const CN_STATEMENTS: PackedStatements = {
         expressionType: 'number_cbc',
         item: { expression: '(360/(ps.oi.q4/((bs.cl.q4+bs.cl.FQ)/2)))', dividedByQuarter: 1 },
         display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      npaap_ds: {
-        label: 'Days sales of notes payable and accounts payable',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_cbc',
-        item: { expression: '(360/((ps.oc.q4+bs.i.q4-bs.i.FQ)/((bs.npaap.q4+bs.npaap.FQ)/2)))', dividedByQuarter: 1 },
-        display: {
-          expressions: {
-            t: '360/(([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2))',
-            c: '360/((([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2))',
-            ttm: '360/((([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      np_ds: {
-        label: 'Days sales of notes payable',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_cbc',
-        item: { expression: '(360/((ps.oc.q4+bs.i.q4-bs.i.FQ)/((bs.np.q4+bs.np.FQ)/2)))', dividedByQuarter: 1 },
-        display: {
-          expressions: {
-            t: '360/(([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable]+[@Start].[Notes payable])/2))',
-            c: '360/((([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable]+[@Start].[Notes payable])/2))',
-            ttm: '360/((([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable]+[@Start].[Notes payable])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      ap_ds: {
-        label: 'Days sales of accounts payable',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_cbc',
-        item: { expression: '(360/((ps.oc.q4+bs.i.q4-bs.i.FQ)/((bs.ap.q4+bs.ap.FQ)/2)))', dividedByQuarter: 1 },
-        display: {
-          expressions: {
-            t: '360/(([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Accounts payable]+[@Start].[Accounts payable])/2))',
-            c: '360/((([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Accounts payable]+[@Start].[Accounts payable])/2))',
-            ttm: '360/((([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Accounts payable]+[@Start].[Accounts payable])/2))',
-          },
+          formula: '360/({Operating income}/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2736,11 +1584,8 @@ export const CN_STATEMENTS: PackedStatements = {
           dividedByQuarter: 1,
         },
         display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))+360/([@End].[Operating income]/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))+360/([@End].[Operating income]/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))+360/(([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))+360/([@End].[Operating cost]/(([@End].[Inventories]+[@Start].[Inventories])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))+360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))+360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))+360/((([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))+360/(([@End].[Operating cost]-[@Last].[Operating cost])/(([@End].[Inventories]+[@Start].[Inventories])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))+360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))+360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))+360/((([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))+360/(([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])/(([@End].[Inventories]+[@Start].[Inventories])/2))',
-          },
+          formula:
+            '360/({Operating income}/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))+360/({Operating income}/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))+360/({Operating income}/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))+360/(({Operating cost}+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))+360/({Operating cost}/(([@End].[Inventories]+[@Start].[Inventories])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2755,11 +1600,8 @@ export const CN_STATEMENTS: PackedStatements = {
           dividedByQuarter: 1,
         },
         display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))+360/([@End].[Operating income]/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))+360/([@End].[Operating income]/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))+360/(([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))+360/([@End].[Operating cost]/(([@End].[Inventories]+[@Start].[Inventories])/2))-360/(([@End].[Operating cost]+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2))-360/([@End].[Operating income]/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2))-360/([@End].[Operating income]/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))+360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))+360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))+360/((([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))+360/(([@End].[Operating cost]-[@Last].[Operating cost])/(([@End].[Inventories]+[@Start].[Inventories])/2))-360/((([@End].[Operating cost]-[@Last].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2))-360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2))-360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))+360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))+360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))+360/((([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))+360/(([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])/(([@End].[Inventories]+[@Start].[Inventories])/2))-360/((([@End].[Operating cost]+[@StartFullYear].[Operating cost]-[@Start].[Operating cost])+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2))-360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2))-360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2))',
-          },
+          formula:
+            '360/({Operating income}/(([@End].[Notes receivable and accounts receivable]+[@Start].[Notes receivable and accounts receivable])/2))+360/({Operating income}/(([@End].[Receivable financing]+[@Start].[Receivable financing])/2))+360/({Operating income}/(([@End].[Contractual assets]+[@Start].[Contractual assets])/2))+360/(({Operating cost}+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Advances to suppliers]+[@Start].[Advances to suppliers])/2))+360/({Operating cost}/(([@End].[Inventories]+[@Start].[Inventories])/2))-360/(({Operating cost}+[@End].[Inventories]-[@Start].[Inventories])/(([@End].[Notes payable and accounts payable]+[@Start].[Notes payable and accounts payable])/2))-360/({Operating income}/(([@End].[Advances from customers]+[@Start].[Advances from customers])/2))-360/({Operating income}/(([@End].[Contract liabilities]+[@Start].[Contract liabilities])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2770,11 +1612,7 @@ export const CN_STATEMENTS: PackedStatements = {
         expressionType: 'number_cbc',
         item: { expression: '(360/(ps.toi.q4/((bs.fa.q4+bs.fa.FQ)/2)))', dividedByQuarter: 1 },
         display: {
-          expressions: {
-            t: '360/([@End].[Total operating income]/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2))',
-            c: '360/(([@End].[Total operating income]-[@Last].[Total operating income])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2))',
-            ttm: '360/(([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2))',
-          },
+          formula: '360/({Total operating income}/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2784,11 +1622,7 @@ export const CN_STATEMENTS: PackedStatements = {
         hasCurrency: 0,
         item: { expression: '(360/(ps.oi.q4/((bs.fa.q4+bs.fa.FQ)/2)))' },
         display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2))',
-          },
+          formula: '360/({Operating income}/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -2799,84 +1633,12 @@ export const CN_STATEMENTS: PackedStatements = {
         expressionType: 'number_cbc',
         item: { expression: '(360/(ps.toi.q4/((bs.tca.q4+bs.tca.FQ)/2)))', dividedByQuarter: 1 },
         display: {
-          expressions: {
-            t: '360/([@End].[Total operating income]/(([@End].[Total current assets]+[@Start].[Total current assets])/2))',
-            c: '360/(([@End].[Total operating income]-[@Last].[Total operating income])/(([@End].[Total current assets]+[@Start].[Total current assets])/2))',
-            ttm: '360/(([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])/(([@End].[Total current assets]+[@Start].[Total current assets])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      toe_ds: {
-        label: "Days sales of total owners' equity",
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_cbc',
-        item: { expression: '(360/(ps.toi.q4/((bs.toe.q4+bs.toe.FQ)/2)))', dividedByQuarter: 1 },
-        display: {
-          expressions: {
-            t: "360/([@End].[Total operating income]/(([@End].[Total owners' equity]+[@Start].[Total owners' equity])/2))",
-            c: "360/(([@End].[Total operating income]-[@Last].[Total operating income])/(([@End].[Total owners' equity]+[@Start].[Total owners' equity])/2))",
-            ttm: "360/(([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])/(([@End].[Total owners' equity]+[@Start].[Total owners' equity])/2))",
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      'toe_ds@bank': {
-        label: "Days sales of total owners' equity",
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: { expression: '(360/(ps.oi.q4/((bs.toe.q4+bs.toe.FQ)/2)))' },
-        display: {
-          expressions: {
-            t: "360/([@End].[Operating income]/(([@End].[Total owners' equity]+[@Start].[Total owners' equity])/2))",
-            c: "360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Total owners' equity]+[@Start].[Total owners' equity])/2))",
-            ttm: "360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Total owners' equity]+[@Start].[Total owners' equity])/2))",
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      ta_ds: {
-        label: 'Days sales of total assets',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        expressionType: 'number_cbc',
-        item: { expression: '(360/(ps.toi.q4/((bs.ta.q4+bs.ta.FQ)/2)))', dividedByQuarter: 1 },
-        display: {
-          expressions: {
-            t: '360/([@End].[Total operating income]/(([@End].[Total Assets]+[@Start].[Total Assets])/2))',
-            c: '360/(([@End].[Total operating income]-[@Last].[Total operating income])/(([@End].[Total Assets]+[@Start].[Total Assets])/2))',
-            ttm: '360/(([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])/(([@End].[Total Assets]+[@Start].[Total Assets])/2))',
-          },
-          tableNames: ['ps', 'bs'],
-        },
-      },
-      'ta_ds@bank': {
-        label: 'Days sales of total assets',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: { expression: '(360/(ps.oi.q4/((bs.ta.q4+bs.ta.FQ)/2)))' },
-        display: {
-          expressions: {
-            t: '360/([@End].[Operating income]/(([@End].[Total Assets]+[@Start].[Total Assets])/2))',
-            c: '360/(([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Total Assets]+[@Start].[Total Assets])/2))',
-            ttm: '360/(([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Total Assets]+[@Start].[Total Assets])/2))',
-          },
+          formula: '360/({Total operating income}/(([@End].[Total current assets]+[@Start].[Total current assets])/2))',
           tableNames: ['ps', 'bs'],
         },
       },
       t_d_a_cs: { label: 'Debt and capital structure', prefix: 'Ⅵ.', rowType: 't' },
       't_d_a_cs@bank': { label: 'Debt and capital structure', prefix: 'Ⅶ.', rowType: 't' },
-      tl_ta_r: {
-        label: 'Debt-to-asset ratio',
-        displayType: 'number_percentage',
-        item: { expression: '(bs.tl.q4/bs.ta.q4)' },
-        display: {
-          expressionType: 'percentage_status',
-          expressions: { t: '[@End].[Total liabilities]/[@End].[Total Assets]' },
-          tableNames: ['bs'],
-        },
-      },
       lwi_ta_r: {
         label: 'Liabilities with interest to total assets ratio',
         displayType: 'number_percentage',
@@ -2885,31 +1647,9 @@ export const CN_STATEMENTS: PackedStatements = {
             '((bs.tl.q4-(bs.npaap.q4+bs.afc.q4+bs.cl.q4+bs.sawp.q4+bs.tp.q4+bs.oap.q4+bs.ocl.q4)-(bs.tncl.q4-bs.ltl.q4-bs.bp.q4-bs.ll.q4))/bs.ta.q4)',
         },
         display: {
+          formula:
+            '([@End].[Total liabilities]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])-([@End].[Total non-current liabilities]-[@End].[Long-term loans]-[@End].[Bonds payable]-[@End].[Lease liabilities]))/[@End].[Total Assets]',
           expressionType: 'percentage_status',
-          expressions: {
-            t: '([@End].[Total liabilities]-([@End].[Notes payable and accounts payable]+[@End].[Advances from customers]+[@End].[Contract liabilities]+[@End].[Salaries and welfare payable]+[@End].[Taxes payable]+[@End].[Other accounts payable]+[@End].[Other current liabilities])-([@End].[Total non-current liabilities]-[@End].[Long-term loans]-[@End].[Bonds payable]-[@End].[Lease liabilities]))/[@End].[Total Assets]',
-          },
-          tableNames: ['bs'],
-        },
-      },
-      cabb_tcl_r: {
-        label: 'Cash and bank balances to total current liabilities ratio',
-        displayType: 'number_percentage',
-        item: { expression: '(bs.cabb.q4/bs.tcl.q4)' },
-        display: {
-          expressionType: 'percentage_status',
-          expressions: { t: '[@End].[Cash and bank balances]/[@End].[Total Current Liabilities]' },
-          tableNames: ['bs'],
-        },
-      },
-      c_r: {
-        label: 'Current ratio',
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: { expression: '(bs.tca.q4/bs.tcl.q4)' },
-        display: {
-          expressionType: 'number_status',
-          expressions: { t: '[@End].[Total current assets]/[@End].[Total Current Liabilities]' },
           tableNames: ['bs'],
         },
       },
@@ -2919,10 +1659,9 @@ export const CN_STATEMENTS: PackedStatements = {
         hasCurrency: 0,
         item: { expression: '((bs.tca.q4-bs.i.q4-bs.ats.q4-bs.ca.q4-bs.pe.q4)/bs.tcl.q4)' },
         display: {
+          formula:
+            '([@End].[Total current assets]-[@End].[Inventories]-[@End].[Advances to suppliers]-[@End].[Contractual assets]-[@End].[Prepaid expenses])/[@End].[Total Current Liabilities]',
           expressionType: 'number_status',
-          expressions: {
-            t: '([@End].[Total current assets]-[@End].[Inventories]-[@End].[Advances to suppliers]-[@End].[Contractual assets]-[@End].[Prepaid expenses])/[@End].[Total Current Liabilities]',
-          },
           tableNames: ['bs'],
         },
       },
@@ -2931,8 +1670,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.fa.q4/bs.ta.q4)' },
         display: {
+          formula: '[@End].[Fixed assets]/[@End].[Total Assets]',
           expressionType: 'percentage_status',
-          expressions: { t: '[@End].[Fixed assets]/[@End].[Total Assets]' },
           tableNames: ['bs'],
         },
       },
@@ -2941,10 +1680,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '((bs.ta.q4-bs.ia.q4-bs.gw.q4)/bs.tl.q4)' },
         display: {
+          formula: '([@End].[Total Assets]-[@End].[Intangible assets]-[@End].[Goodwill])/[@End].[Total liabilities]',
           expressionType: 'percentage_status',
-          expressions: {
-            t: '([@End].[Total Assets]-[@End].[Intangible assets]-[@End].[Goodwill])/[@End].[Total liabilities]',
-          },
           tableNames: ['bs'],
         },
       },
@@ -2954,23 +1691,8 @@ export const CN_STATEMENTS: PackedStatements = {
         label: 'Free cash flow',
         item: { expression: '(cfs.ncffoa.q4-cfs.cpfpfiaolta.q4)' },
         display: {
-          expressions: {
-            t: '[@End].[Net cash flow from operating activities]-[@End].[Cash paid for purchasing fixed, intangible and other long-term assets]',
-            c: '([@End].[Net cash flow from operating activities]-[@Last].[Net cash flow from operating activities])-([@End].[Cash paid for purchasing fixed, intangible and other long-term assets]-[@Last].[Cash paid for purchasing fixed, intangible and other long-term assets])',
-            ttm: '([@End].[Net cash flow from operating activities]+[@StartFullYear].[Net cash flow from operating activities]-[@Start].[Net cash flow from operating activities])-([@End].[Cash paid for purchasing fixed, intangible and other long-term assets]+[@StartFullYear].[Cash paid for purchasing fixed, intangible and other long-term assets]-[@Start].[Cash paid for purchasing fixed, intangible and other long-term assets])',
-          },
-          tableNames: ['cfs'],
-        },
-      },
-      ncffoaiafa: {
-        label: 'Net cash flow from operating activities and investing activities and financing activities',
-        item: { expression: '(cfs.ncffoa.q4+cfs.ncffia.q4+cfs.ncfffa.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net cash flow from operating activities]+[@End].[Net cash flows from investing activities]+[@End].[Net cash flow from financing activities]',
-            c: '([@End].[Net cash flow from operating activities]-[@Last].[Net cash flow from operating activities])+([@End].[Net cash flows from investing activities]-[@Last].[Net cash flows from investing activities])+([@End].[Net cash flow from financing activities]-[@Last].[Net cash flow from financing activities])',
-            ttm: '([@End].[Net cash flow from operating activities]+[@StartFullYear].[Net cash flow from operating activities]-[@Start].[Net cash flow from operating activities])+([@End].[Net cash flows from investing activities]+[@StartFullYear].[Net cash flows from investing activities]-[@Start].[Net cash flows from investing activities])+([@End].[Net cash flow from financing activities]+[@StartFullYear].[Net cash flow from financing activities]-[@Start].[Net cash flow from financing activities])',
-          },
+          formula:
+            '{Net cash flow from operating activities}-{Cash paid for purchasing fixed, intangible and other long-term assets}',
           tableNames: ['cfs'],
         },
       },
@@ -2979,11 +1701,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(cfs.crfscapls.q4/ps.oi.q4)' },
         display: {
-          expressions: {
-            t: '[@End].[Cash received from selling commodities and providing labor services]/[@End].[Operating income]',
-            c: '([@End].[Cash received from selling commodities and providing labor services]-[@Last].[Cash received from selling commodities and providing labor services])/([@End].[Operating income]-[@Last].[Operating income])',
-            ttm: '([@End].[Cash received from selling commodities and providing labor services]+[@StartFullYear].[Cash received from selling commodities and providing labor services]-[@Start].[Cash received from selling commodities and providing labor services])/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
+          formula: '{Cash received from selling commodities and providing labor services}/{Operating income}',
           tableNames: ['cfs', 'ps'],
         },
       },
@@ -2991,38 +1709,15 @@ export const CN_STATEMENTS: PackedStatements = {
         label: 'Net cash flow from operating activities to operating profit ratio',
         displayType: 'number_percentage',
         item: { expression: '(cfs.ncffoa.q4/ps.op.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net cash flow from operating activities]/[@End].[Operating profit]',
-            c: '([@End].[Net cash flow from operating activities]-[@Last].[Net cash flow from operating activities])/([@End].[Operating profit]-[@Last].[Operating profit])',
-            ttm: '([@End].[Net cash flow from operating activities]+[@StartFullYear].[Net cash flow from operating activities]-[@Start].[Net cash flow from operating activities])/([@End].[Operating profit]+[@StartFullYear].[Operating profit]-[@Start].[Operating profit])',
-          },
-          tableNames: ['cfs', 'ps'],
-        },
-      },
-      ncffoa_np_r: {
-        label: 'Net cash flow from operating activities to net profit ratio',
-        displayType: 'number_percentage',
-        item: { expression: '(cfs.ncffoa.q4/ps.np.q4)' },
-        display: {
-          expressions: {
-            t: '[@End].[Net cash flow from operating activities]/[@End].[Net profit]',
-            c: '([@End].[Net cash flow from operating activities]-[@Last].[Net cash flow from operating activities])/([@End].[Net profit]-[@Last].[Net profit])',
-            ttm: '([@End].[Net cash flow from operating activities]+[@StartFullYear].[Net cash flow from operating activities]-[@Start].[Net cash flow from operating activities])/([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])',
-          },
-          tableNames: ['cfs', 'ps'],
-        },
+        display: { formula: '{Net cash flow from operating activities}/{Operating profit}', tableNames: ['cfs', 'ps'] },
       },
       crfscapls_ta_r: {
         label: 'Cash received from selling commodities and providing labor services to total assets ratio',
         displayType: 'number_percentage',
         item: { expression: '(cfs.crfscapls.q4/((bs.ta.q4+bs.ta.FQ)/2))' },
         display: {
-          expressions: {
-            t: '[@End].[Cash received from selling commodities and providing labor services]/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
-            c: '([@End].[Cash received from selling commodities and providing labor services]-[@Last].[Cash received from selling commodities and providing labor services])/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
-            ttm: '([@End].[Cash received from selling commodities and providing labor services]+[@StartFullYear].[Cash received from selling commodities and providing labor services]-[@Start].[Cash received from selling commodities and providing labor services])/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
-          },
+          formula:
+            '{Cash received from selling commodities and providing labor services}/(([@End].[Total Assets]+[@Start].[Total Assets])/2)',
           tableNames: ['cfs', 'bs'],
         },
       },
@@ -3031,26 +1726,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(cfs.ncffoa.q4/((bs.fa.q4+bs.fa.FQ)/2))' },
         display: {
-          expressions: {
-            t: '[@End].[Net cash flow from operating activities]/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
-            c: '([@End].[Net cash flow from operating activities]-[@Last].[Net cash flow from operating activities])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
-            ttm: '([@End].[Net cash flow from operating activities]+[@StartFullYear].[Net cash flow from operating activities]-[@Start].[Net cash flow from operating activities])/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
-          },
+          formula: '{Net cash flow from operating activities}/(([@End].[Fixed assets]+[@Start].[Fixed assets])/2)',
           tableNames: ['cfs', 'bs'],
-        },
-      },
-      oi_pc: {
-        label: 'Operating income per capita',
-        displayType: 'number_medium',
-        hasCurrency: 1,
-        item: { expression: '(ps.oi.q4/((bs.ep_stn.q4+bs.ep_stn.FQ)/2))' },
-        display: {
-          expressions: {
-            t: '[@End].[Operating income]/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            c: '([@End].[Operating income]-[@Last].[Operating income])/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-            ttm: '([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])/(([@End].[Staff number]+[@Start].[Staff number])/2)',
-          },
-          tableNames: ['ps', 'bs'],
         },
       },
       t_bs: { label: 'Bank specific', prefix: 'Ⅱ.', rowType: 't' },
@@ -3094,8 +1771,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.laatc.q4/bs.cd.q4)' },
         display: {
+          formula: '[@End].[Loans and advances to customers]/[@End].[Customer deposits]',
           expressionType: 'percentage_status',
-          expressions: { t: '[@End].[Loans and advances to customers]/[@End].[Customer deposits]' },
           tableNames: ['bs'],
         },
       },
@@ -3104,8 +1781,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.npl.q4/bs.tlaatc.q4)' },
         display: {
+          formula: '[@End].[Non-performing loans]/[@End].[Total loans and advances to customers]',
           expressionType: 'percentage_status',
-          expressions: { t: '[@End].[Non-performing loans]/[@End].[Total loans and advances to customers]' },
           tableNames: ['bs'],
         },
       },
@@ -3114,8 +1791,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.llr.q4/bs.tlaatc.q4)' },
         display: {
+          formula: '[@End].[Loan loss reserve]/[@End].[Total loans and advances to customers]',
           expressionType: 'percentage_status',
-          expressions: { t: '[@End].[Loan loss reserve]/[@End].[Total loans and advances to customers]' },
           tableNames: ['bs'],
         },
       },
@@ -3124,8 +1801,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.llr.q4/bs.npl.q4)' },
         display: {
+          formula: '[@End].[Loan loss reserve]/[@End].[Non-performing loans]',
           expressionType: 'percentage_status',
-          expressions: { t: '[@End].[Loan loss reserve]/[@End].[Non-performing loans]' },
           tableNames: ['bs'],
         },
       },
@@ -3134,8 +1811,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.tol.q4/bs.tlaatc.q4)' },
         display: {
+          formula: '[@End].[Total overdue loans]/[@End].[Total loans and advances to customers]',
           expressionType: 'percentage_status',
-          expressions: { t: '[@End].[Total overdue loans]/[@End].[Total loans and advances to customers]' },
           tableNames: ['bs'],
         },
       },
@@ -3144,10 +1821,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.lofmt3m.q4/bs.tlaatc.q4)' },
         display: {
+          formula: '[@End].[Loans overdue for more than 90 days]/[@End].[Total loans and advances to customers]',
           expressionType: 'percentage_status',
-          expressions: {
-            t: '[@End].[Loans overdue for more than 90 days]/[@End].[Total loans and advances to customers]',
-          },
           tableNames: ['bs'],
         },
       },
@@ -3156,8 +1831,8 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.rl.q4/bs.tlaatc.q4)' },
         display: {
+          formula: '[@End].[Restructured loans]/[@End].[Total loans and advances to customers]',
           expressionType: 'percentage_status',
-          expressions: { t: '[@End].[Restructured loans]/[@End].[Total loans and advances to customers]' },
           tableNames: ['bs'],
         },
       },
@@ -3166,10 +1841,9 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(bs.rlofmt90d.q4/bs.tlaatc.q4)' },
         display: {
+          formula:
+            '[@End].[Restructured loans overdue for more than 90 days]/[@End].[Total loans and advances to customers]',
           expressionType: 'percentage_status',
-          expressions: {
-            t: '[@End].[Restructured loans overdue for more than 90 days]/[@End].[Total loans and advances to customers]',
-          },
           tableNames: ['bs'],
         },
       },
@@ -3178,11 +1852,7 @@ export const CN_STATEMENTS: PackedStatements = {
         displayType: 'number_percentage',
         item: { expression: '(ps.np.q4/((bs.trwa.q4+bs.trwa.FQ)/2))' },
         display: {
-          expressions: {
-            t: '[@End].[Net profit]/(([@End].[Total risk-weighted assets]+[@Start].[Total risk-weighted assets])/2)',
-            c: '([@End].[Net profit]-[@Last].[Net profit])/(([@End].[Total risk-weighted assets]+[@Start].[Total risk-weighted assets])/2)',
-            ttm: '([@End].[Net profit]+[@StartFullYear].[Net profit]-[@Start].[Net profit])/(([@End].[Total risk-weighted assets]+[@Start].[Total risk-weighted assets])/2)',
-          },
+          formula: '{Net profit}/(([@End].[Total risk-weighted assets]+[@Start].[Total risk-weighted assets])/2)',
           tableNames: ['ps', 'bs'],
         },
       },
@@ -3388,20 +2058,6 @@ export const CN_STATEMENTS: PackedStatements = {
   },
   pm: {
     items: {
-      pe_ttm: {
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: {
-          expression: "(<%= marketCap %>/(ps.npatoshopc.q4+ps.npatoshopc.Q'4-ps.npatoshopc.q'4))",
-          hasStatistics: true,
-        },
-        display: {
-          expressions: {
-            t: '[marketCap]/([@End].[Net profit attributable to ordinary shareholders of parent company]+[@StartFullYear].[Net profit attributable to ordinary shareholders of parent company]-[@Start].[Net profit attributable to ordinary shareholders of parent company])',
-          },
-          colorSettings: { lower: 0, isOppsite: true },
-        },
-      },
       d_pe_ttm: {
         displayType: 'number_small',
         hasCurrency: 0,
@@ -3410,22 +2066,9 @@ export const CN_STATEMENTS: PackedStatements = {
           hasStatistics: true,
         },
         display: {
-          expressions: {
-            t: '[marketCap]/([@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]+[@StartFullYear].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]-[@Start].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company])',
-          },
+          formula:
+            '[marketCap]/([@End].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]+[@StartFullYear].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company]-[@Start].[Net profit after deducting non-recurring part attributable to ordinary shareholders of parent company])',
           colorSettings: { lower: 0, isOppsite: true },
-        },
-      },
-      pb: {
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: { expression: '(<%= marketCap %>/(bs.tetoshopc.q4+<%= netAssetsChange %>))', hasStatistics: true },
-        display: {
-          expressions: {
-            t: '[marketCap]/([@End].[Total equity to ordinary shareholders of parent company]+[netAssetsChange])',
-          },
-          colorSettings: { lower: 0, isOppsite: true },
-          decimalPlaces: 3,
         },
       },
       pb_wo_gw: {
@@ -3436,50 +2079,10 @@ export const CN_STATEMENTS: PackedStatements = {
           hasStatistics: true,
         },
         display: {
-          expressions: {
-            t: '[marketCap]/([@End].[Total equity to ordinary shareholders of parent company]-[@End].[Goodwill]+[netAssetsChange])',
-          },
+          formula:
+            '[marketCap]/([@End].[Total equity to ordinary shareholders of parent company]-[@End].[Goodwill]+[netAssetsChange])',
           colorSettings: { lower: 0, isOppsite: true },
           decimalPlaces: 3,
-        },
-      },
-      ps_ttm: {
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: { expression: "(<%= marketCap %>/(ps.toi.q4+ps.toi.Q'4-ps.toi.q'4))", hasStatistics: true },
-        display: {
-          expressions: {
-            t: '[marketCap]/([@End].[Total operating income]+[@StartFullYear].[Total operating income]-[@Start].[Total operating income])',
-          },
-          colorSettings: { lower: 0, isOppsite: true },
-        },
-      },
-      'ps_ttm@bank': {
-        displayType: 'number_small',
-        hasCurrency: 0,
-        item: { expression: "(<%= marketCap %>/(ps.oi.q4+ps.oi.Q'4-ps.oi.q'4))", hasStatistics: true },
-        display: {
-          expressions: {
-            t: '[marketCap]/([@End].[Operating income]+[@StartFullYear].[Operating income]-[@Start].[Operating income])',
-          },
-          colorSettings: { lower: 0, isOppsite: true },
-        },
-      },
-      dyr: {
-        displayType: 'number_percentage',
-        item: { hasStatistics: true },
-        display: { colorSettings: { upper: 0.05, lower: 0.02 } },
-      },
-      pcf_ttm: {
-        displayType: 'number_small',
-        hasCurrency: 0,
-        stockTypes: ['company'],
-        item: { expression: "(<%= marketCap %>/(cfs.ncffoa.q4+cfs.ncffoa.Q'4-cfs.ncffoa.q'4))", hasStatistics: true },
-        display: {
-          expressions: {
-            t: '[marketCap]/([@End].[Net cash flow from operating activities]+[@StartFullYear].[Net cash flow from operating activities]-[@Start].[Net cash flow from operating activities])',
-          },
-          colorSettings: { lower: 0, isOppsite: true },
         },
       },
       ev_ebit_r: {
@@ -3497,30 +2100,9 @@ export const CN_STATEMENTS: PackedStatements = {
         display: { colorSettings: { lower: 0, isOppsite: true } },
       },
       ey: { displayType: 'number_percentage', stockTypes: ['company'], item: { hasStatistics: true } },
-      sp: { displayType: 'number_small', hasCurrency: 1, stockTypes: ['company'] },
-      spc: { displayType: 'number_percentage', stockTypes: ['company'], display: { colorSettings: {} } },
-      spa: {
-        displayType: 'number_percentage',
-        stockTypes: ['company'],
-        display: { colorSettings: { upper: 0.8, lower: 0.2 } },
-      },
-      tv: { displayType: 'number_medium', hasCurrency: 0, stockTypes: ['company', 'index'] },
-      ta: {},
-      to_r: { displayType: 'number_percentage' },
-      fc_rights: { displayType: 'number_small', hasCurrency: 1, stockTypes: ['company'] },
-      bc_rights: { displayType: 'number_small', hasCurrency: 1, stockTypes: ['company'] },
-      zov_fc_rights: { displayType: 'number_small', hasCurrency: 1, stockTypes: ['company'] },
-      cp: { displayType: 'number_small', hasCurrency: 0, stockTypes: ['index'] },
-      cpc: { displayType: 'number_percentage', stockTypes: ['index'], display: { colorSettings: {} } },
-      cpa: {
-        displayType: 'number_percentage',
-        stockTypes: ['index'],
-        display: { colorSettings: { upper: 0.8, lower: 0.2 } },
-      },
       r_cp: { displayType: 'number_small', hasCurrency: 0, stockTypes: ['index'] },
       r_cpc: { displayType: 'number_percentage', stockTypes: ['index'], display: { colorSettings: {} } },
       shn: { displayType: 'number_medium', hasCurrency: 0, stockTypes: ['company'] },
-      mc: {},
       mc_om: { label: 'Market Cap A' },
       cmc: {},
       ecmc: {},
@@ -3536,23 +2118,7 @@ export const CN_STATEMENTS: PackedStatements = {
       ha_sh: { displayType: 'number_medium', hasCurrency: 0, stockTypes: ['company'] },
       ha_shm: {},
       mm_nba: { label: 'Southbound net buy amount', display: { colorSettings: {} } },
-      peg: { displayType: 'number_small', hasCurrency: 0, stockTypes: ['company'], item: { unsupportHistory: true } },
       d_peg: { displayType: 'number_small', hasCurrency: 0, stockTypes: ['company'], item: { unsupportHistory: true } },
-      fet_as_ma: { stockTypes: ['index'] },
-      fet_snif_ma: { stockTypes: ['index'] },
-      ipoDate: { displayType: 'date', stockTypes: ['company'], item: { unsupportHistory: true } },
-      delistedDate: { displayType: 'date', stockTypes: ['company'], item: { unsupportHistory: true } },
-      launchDate: { displayType: 'date', stockTypes: ['index', 'industry'], item: { unsupportHistory: true } },
-      pev: {
-        displayType: 'number_small',
-        hasCurrency: 0,
-        stockTypes: ['company'],
-        item: { expression: '(<%= marketCap %>/bs.ev.q4)', hasStatistics: true },
-        display: {
-          expressions: { t: '[marketCap]/[@End].[Embedded value]' },
-          colorSettings: { lower: 0, isOppsite: true },
-        },
-      },
     },
     families: {
       non_financial: `
