@@ -1,7 +1,8 @@
+import { pick } from 'es-toolkit';
+
 import { getServiceClient, sharedUploadClient } from './clients';
 import type { HttpClient } from './httpClient';
-
-export type CancelTokenInvoker = (cancel: () => void) => void;
+import type { CancelTokenInvoker, Fields } from './requestFields';
 
 /** A value inserted into a path: one segment, whatever it holds. */
 export const segment = (value: unknown): string => encodeURIComponent(String(value));
@@ -25,5 +26,18 @@ export class ApiBase {
 
   set client(client: HttpClient) {
     this.ownClient = client;
+  }
+
+  /** A method that posts those of the given fields that the endpoint knows. */
+  protected posts<const Name extends string>(path: string, names: readonly Name[]) {
+    return <T = unknown>(fields: Fields<Name>) => this.client.post<T>(path, pick(fields, names));
+  }
+
+  protected puts<const Name extends string>(path: string, names: readonly Name[]) {
+    return <T = unknown>(fields: Fields<Name>) => this.client.put<T>(path, pick(fields, names));
+  }
+
+  protected gets<const Name extends string>(path: string, names: readonly Name[]) {
+    return <T = unknown>(fields: Fields<Name>) => this.client.get<T>(path, { params: pick(fields, names) });
   }
 }

@@ -12,12 +12,7 @@ export class AclApi extends ApiBase {
     });
   }
 
-  createBlackList<T = unknown>(fields: Fields<'userId' | 'ip' | 'expireDate' | 'reason' | 'imageIds' | 'serverName'>) {
-    return this.client.post<T>(
-      'acl/black-list',
-      pick(fields, ['userId', 'ip', 'expireDate', 'reason', 'imageIds', 'serverName']),
-    );
-  }
+  createBlackList = this.posts('acl/black-list', ['userId', 'ip', 'expireDate', 'reason', 'imageIds', 'serverName']);
 
   updateBlackList<T = unknown>(entryId: Id, fields: Fields<'userId' | 'ip' | 'expireDate' | 'reason' | 'imageIds'>) {
     return this.client.put<T>(

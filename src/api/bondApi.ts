@@ -30,12 +30,11 @@ export class BondApi extends ApiBase {
     return this.client.post<T>('bond/convert-info/yearly-list', { targetConvertIds, startDate, endDate, periodId });
   }
 
-  getConvertMonthlyAggregationInfoList<T = unknown>(filter: Fields<'market' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'bond/convert-info/monthly-aggregation-info-list',
-      pick(filter, ['market', 'startDate', 'endDate']),
-    );
-  }
+  getConvertMonthlyAggregationInfoList = this.posts('bond/convert-info/monthly-aggregation-info-list', [
+    'market',
+    'startDate',
+    'endDate',
+  ]);
 
   getConvertRawList<T = unknown>(filter: Fields<'market' | 'groupIds' | 'startDate' | 'endDate'>, paging: Paging = {}) {
     return this.client.post<T>('bond/convert-info/raw-list', {
@@ -53,12 +52,13 @@ export class BondApi extends ApiBase {
     });
   }
 
-  getPriceMetricsList<T = unknown>(filter: Fields<'dateFlag' | 'stockIds' | 'startDate' | 'endDate' | 'metricsNames'>) {
-    return this.client.post<T>(
-      'bond/price-metrics',
-      pick(filter, ['dateFlag', 'stockIds', 'startDate', 'endDate', 'metricsNames']),
-    );
-  }
+  getPriceMetricsList = this.posts('bond/price-metrics', [
+    'dateFlag',
+    'stockIds',
+    'startDate',
+    'endDate',
+    'metricsNames',
+  ]);
 }
 
 export const bondApi = new BondApi();

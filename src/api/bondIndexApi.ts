@@ -39,26 +39,21 @@ export class BondIndexApi extends ApiBase {
     });
   }
 
-  getPriceMetricsList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag'>) {
-    return this.client.post<T>(
-      'bond-index/price-metrics/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag']),
-    );
-  }
+  getPriceMetricsList = this.posts('bond-index/price-metrics/list', ['stockIds', 'startDate', 'endDate', 'dateFlag']);
 
-  getClosePointVolatilityList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'daysSpan'>) {
-    return this.client.post<T>(
-      'bond-index/price-metrics/volatility-list',
-      pick(filter, ['stockId', 'startDate', 'endDate', 'daysSpan']),
-    );
-  }
+  getClosePointVolatilityList = this.posts('bond-index/price-metrics/volatility-list', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'daysSpan',
+  ]);
 
-  getClosePointDrawDownList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'granularity'>) {
-    return this.client.post<T>(
-      'bond-index/price-metrics/drawdown-list',
-      pick(filter, ['stockId', 'startDate', 'endDate', 'granularity']),
-    );
-  }
+  getClosePointDrawDownList = this.posts('bond-index/price-metrics/drawdown-list', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'granularity',
+  ]);
 
   getFollowedList<T = unknown>({ groupId }: Fields<'groupId'>) {
     return this.client.post<T>('bond-index/bond-index/my-followed', { groupId });

@@ -12,12 +12,7 @@ export class BussinessOperationApi extends ApiBase {
     });
   }
 
-  createSmsContent<T = unknown>(fields: Fields<'title' | 'content' | 'thirdPartyTemplateId'>) {
-    return this.client.post<T>(
-      'bussiness-operation/sms/content-list',
-      pick(fields, ['title', 'content', 'thirdPartyTemplateId']),
-    );
-  }
+  createSmsContent = this.posts('bussiness-operation/sms/content-list', ['title', 'content', 'thirdPartyTemplateId']);
 
   updateSmsContent<T = unknown>(contentId: Id, fields: Fields<'title' | 'content' | 'thirdPartyTemplateId'>) {
     return this.client.put<T>(
@@ -26,12 +21,7 @@ export class BussinessOperationApi extends ApiBase {
     );
   }
 
-  deleteErrors<T = unknown>(fields: Fields<'phoneNumbers' | 'smsContentId'>) {
-    return this.client.post<T>(
-      'bussiness-operation/sms/sent-list/delete-errors',
-      pick(fields, ['phoneNumbers', 'smsContentId']),
-    );
-  }
+  deleteErrors = this.posts('bussiness-operation/sms/sent-list/delete-errors', ['phoneNumbers', 'smsContentId']);
 }
 
 export const bussinessOperationApi = new BussinessOperationApi();

@@ -11,55 +11,30 @@ export class FundCollectionApi extends ApiBase {
     });
   }
 
-  getShareholdingsList<T = unknown>(
-    filter: Fields<
-      | 'stockIds'
-      | 'startDate'
-      | 'endDate'
-      | 'aggregationType'
-      | 'aggregationMarket'
-      | 'holdingsType'
-      | 'fundSecondLevel'
-    >,
-  ) {
-    return this.client.post<T>(
-      'fund-collection/shareholdings/list',
-      pick(filter, [
-        'stockIds',
-        'startDate',
-        'endDate',
-        'aggregationType',
-        'aggregationMarket',
-        'holdingsType',
-        'fundSecondLevel',
-      ]),
-    );
-  }
+  getShareholdingsList = this.posts('fund-collection/shareholdings/list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'aggregationType',
+    'aggregationMarket',
+    'holdingsType',
+    'fundSecondLevel',
+  ]);
 
-  getShareholdingsWithIndustryId<T = unknown>(filter: Fields<'industryId' | 'stockId' | 'date' | 'fundSecondLevel'>) {
-    return this.client.post<T>(
-      'fund-collection/shareholdings/shareholdings-with-industry-id',
-      pick(filter, ['industryId', 'stockId', 'date', 'fundSecondLevel']),
-    );
-  }
+  getShareholdingsWithIndustryId = this.posts('fund-collection/shareholdings/shareholdings-with-industry-id', [
+    'industryId',
+    'stockId',
+    'date',
+    'fundSecondLevel',
+  ]);
 
-  getQuarterlyInfoList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'fund-collection/quarterly-infos/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate']),
-    );
-  }
+  getQuarterlyInfoList = this.posts('fund-collection/quarterly-infos/list', ['stockIds', 'startDate', 'endDate']);
 
   getShareholdersList<T = unknown>({ stockIds }: Fields<'stockIds'>) {
     return this.client.post<T>('fund-collection/shareholders/list', { stockIds });
   }
 
-  getPriceMetricsList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'fund-collection/price-metrics/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate']),
-    );
-  }
+  getPriceMetricsList = this.posts('fund-collection/price-metrics/list', ['stockIds', 'startDate', 'endDate']);
 }
 
 export const fundCollectionApi = new FundCollectionApi();

@@ -5,27 +5,23 @@ import type { Fields } from './requestFields';
 import type { Paging } from './types';
 
 export class FundManagerApi extends ApiBase {
-  getFollowedList<T = unknown>(filter: Fields<'groupIds' | 'userId' | 'customStartDate' | 'customEndDate'>) {
-    return this.client.post<T>(
-      'fund-manager/followed/list',
-      pick(filter, ['groupIds', 'userId', 'customStartDate', 'customEndDate']),
-    );
-  }
+  getFollowedList = this.posts('fund-manager/followed/list', [
+    'groupIds',
+    'userId',
+    'customStartDate',
+    'customEndDate',
+  ]);
 
-  getEmploymentList<T = unknown>(filter: Fields<'managerIds' | 'indexIds'>) {
-    return this.client.post<T>('fund-manager/employments/list', pick(filter, ['managerIds', 'indexIds']));
-  }
+  getEmploymentList = this.posts('fund-manager/employments/list', ['managerIds', 'indexIds']);
 
-  getShareholdingsWithIndustryId<T = unknown>(filter: Fields<'industryId' | 'stockId' | 'date' | 'fundSecondLevel'>) {
-    return this.client.post<T>(
-      'fund-manager/shareholdings/shareholdings-with-industry-id',
-      pick(filter, ['industryId', 'stockId', 'date', 'fundSecondLevel']),
-    );
-  }
+  getShareholdingsWithIndustryId = this.posts('fund-manager/shareholdings/shareholdings-with-industry-id', [
+    'industryId',
+    'stockId',
+    'date',
+    'fundSecondLevel',
+  ]);
 
-  getFundHistoryEmploymentList<T = unknown>(filter: Fields<'fundIds' | 'indexIds'>) {
-    return this.client.post<T>('fund-manager/employments/fund-history', pick(filter, ['fundIds', 'indexIds']));
-  }
+  getFundHistoryEmploymentList = this.posts('fund-manager/employments/fund-history', ['fundIds', 'indexIds']);
 
   getFundCurrentEmploymentList<T = unknown>({ fundIds }: Fields<'fundIds'>) {
     return this.client.post<T>('fund-manager/employments/fund-current', { fundIds });
@@ -42,57 +38,36 @@ export class FundManagerApi extends ApiBase {
     return this.client.get<T>('fund-manager/hot-metrics/management-experience-distribution');
   }
 
-  getDrawdownList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'granularity'>) {
-    return this.client.post<T>(
-      'fund-manager/net-values/drawdown-list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'granularity']),
-    );
-  }
+  getDrawdownList = this.posts('fund-manager/net-values/drawdown-list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'granularity',
+  ]);
 
-  getNetValueList<T = unknown>(filter: Fields<'indexId' | 'managerIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'fund-manager/net-values/list',
-      pick(filter, ['indexId', 'managerIds', 'startDate', 'endDate']),
-    );
-  }
+  getNetValueList = this.posts('fund-manager/net-values/list', ['indexId', 'managerIds', 'startDate', 'endDate']);
 
-  getNetValueListWithDateFlag<T = unknown>(
-    filter: Fields<'managerIds' | 'startDate' | 'endDate' | 'dateFlag' | 'targetDates'>,
-  ) {
-    return this.client.post<T>(
-      'fund-manager/net-values/list-with-date-flag',
-      pick(filter, ['managerIds', 'startDate', 'endDate', 'dateFlag', 'targetDates']),
-    );
-  }
+  getNetValueListWithDateFlag = this.posts('fund-manager/net-values/list-with-date-flag', [
+    'managerIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+    'targetDates',
+  ]);
 
   getShareholdingsDates<T = unknown>({ managerIds }: Fields<'managerIds'>) {
     return this.client.post<T>('fund-manager/shareholdings/dates', { managerIds });
   }
 
-  getShareholdingsList<T = unknown>(
-    filter: Fields<
-      | 'managerId'
-      | 'startDate'
-      | 'endDate'
-      | 'aggregationType'
-      | 'aggregationMarket'
-      | 'holdingsType'
-      | 'fundSecondLevel'
-    >,
-  ) {
-    return this.client.post<T>(
-      'fund-manager/shareholdings/list',
-      pick(filter, [
-        'managerId',
-        'startDate',
-        'endDate',
-        'aggregationType',
-        'aggregationMarket',
-        'holdingsType',
-        'fundSecondLevel',
-      ]),
-    );
-  }
+  getShareholdingsList = this.posts('fund-manager/shareholdings/list', [
+    'managerId',
+    'startDate',
+    'endDate',
+    'aggregationType',
+    'aggregationMarket',
+    'holdingsType',
+    'fundSecondLevel',
+  ]);
 
   screener<T = unknown>(
     filter: Fields<'areaCode' | 'ranges' | 'filterList' | 'customFilterList'>,
@@ -104,12 +79,13 @@ export class FundManagerApi extends ApiBase {
     });
   }
 
-  screenerTest<T = unknown>(filter: Fields<'areaCode' | 'stockIds' | 'groupIds' | 'filterList' | 'customFilterList'>) {
-    return this.client.post<T>(
-      'fund-manager/screener/test',
-      pick(filter, ['areaCode', 'stockIds', 'groupIds', 'filterList', 'customFilterList']),
-    );
-  }
+  screenerTest = this.posts('fund-manager/screener/test', [
+    'areaCode',
+    'stockIds',
+    'groupIds',
+    'filterList',
+    'customFilterList',
+  ]);
 }
 
 export const fundManagerApi = new FundManagerApi();

@@ -21,24 +21,9 @@ export class GroupApi extends ApiBase {
     return this.client.get<T>(`user-group/groups/${segment(groupId)}/apply/${segment(token)}`);
   }
 
-  getOwnList<T = unknown>(filter: Fields<'role' | 'status' | 'includePersonal'>) {
-    return this.client.get<T>('user-group/groups/own-list', {
-      params: pick(filter, ['role', 'status', 'includePersonal']),
-    });
-  }
-
-  getOwnDetailList<T = unknown>(filter: Fields<'role' | 'status' | 'includePersonal'>) {
-    return this.client.get<T>('user-group/groups/own-detail-list', {
-      params: pick(filter, ['role', 'status', 'includePersonal']),
-    });
-  }
-
-  createGroup<T = unknown>(fields: Fields<'name' | 'isApplicable' | 'description' | 'maxMemberCount'>) {
-    return this.client.post<T>(
-      'user-group/groups',
-      pick(fields, ['name', 'isApplicable', 'description', 'maxMemberCount']),
-    );
-  }
+  getOwnList = this.gets('user-group/groups/own-list', ['role', 'status', 'includePersonal']);
+  getOwnDetailList = this.gets('user-group/groups/own-detail-list', ['role', 'status', 'includePersonal']);
+  createGroup = this.posts('user-group/groups', ['name', 'isApplicable', 'description', 'maxMemberCount']);
 
   modifyGroup<T = unknown>(groupId: Id, fields: Fields<'name' | 'isApplicable' | 'description' | 'maxMemberCount'>) {
     return this.client.put<T>(

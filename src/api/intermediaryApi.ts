@@ -22,12 +22,13 @@ export class IntermediaryApi extends ApiBase {
     });
   }
 
-  getAggregatedList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag' | 'metricsNames'>) {
-    return this.client.post<T>(
-      'intermediary/shareholdings/aggregated',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag', 'metricsNames']),
-    );
-  }
+  getAggregatedList = this.posts('intermediary/shareholdings/aggregated', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+    'metricsNames',
+  ]);
 }
 
 export const intermediaryApi = new IntermediaryApi();

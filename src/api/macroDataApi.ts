@@ -1,24 +1,9 @@
-import { pick } from 'es-toolkit';
-
 import { ApiBase, segment } from './ApiBase';
-import type { Fields, Id } from './requestFields';
+import type { Id } from './requestFields';
 
 export class MacroDataApi extends ApiBase {
-  getMacroList<T = unknown>(
-    filter: Fields<'startDate' | 'endDate' | 'areaCode' | 'types' | 'metricsNames' | 'dateFlag'>,
-  ) {
-    return this.client.post<T>(
-      'macro',
-      pick(filter, ['startDate', 'endDate', 'types', 'metricsNames', 'dateFlag', 'areaCode']),
-    );
-  }
-
-  getInvestorList<T = unknown>(filter: Fields<'startDate' | 'endDate' | 'metricsNames' | 'metricsType'>) {
-    return this.client.post<T>(
-      'macro/investors/list',
-      pick(filter, ['startDate', 'endDate', 'metricsNames', 'metricsType']),
-    );
-  }
+  getMacroList = this.posts('macro', ['startDate', 'endDate', 'types', 'metricsNames', 'dateFlag', 'areaCode']);
+  getInvestorList = this.posts('macro/investors/list', ['startDate', 'endDate', 'metricsNames', 'metricsType']);
 
   updateMacroList<T = unknown>(macroList: object[]) {
     return this.client.post<T>('macro/update', { macroList });

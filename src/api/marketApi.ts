@@ -1,9 +1,7 @@
-import { pick } from 'es-toolkit';
-
 import type { DateFlag, MarketType } from '@/constants';
 
 import { ApiBase } from './ApiBase';
-import type { DateValue, Fields } from './requestFields';
+import type { DateValue } from './requestFields';
 
 export class MarketApi extends ApiBase {
   getBalanceTrendDashboardChartInfo<T = unknown>(
@@ -46,14 +44,12 @@ export class MarketApi extends ApiBase {
     });
   }
 
-  getMarketMutualMarketCompanyDashboardChartInfo<T = unknown>(
-    filter: Fields<'mutualMarketType' | 'startDate' | 'endDate' | 'dateFlag'>,
-  ) {
-    return this.client.post<T>(
-      'market/mutual-market/company-dashboard-chart-info',
-      pick(filter, ['mutualMarketType', 'startDate', 'endDate', 'dateFlag']),
-    );
-  }
+  getMarketMutualMarketCompanyDashboardChartInfo = this.posts('market/mutual-market/company-dashboard-chart-info', [
+    'mutualMarketType',
+    'startDate',
+    'endDate',
+    'dateFlag',
+  ]);
 
   getMutualMarketTransactionTrendChartInfo<T = unknown>(startDate: DateValue, endDate: DateValue, dateFlag: DateFlag) {
     return this.client.post<T>('market/mutual-market/transaction-trend-chart-info', { startDate, endDate, dateFlag });

@@ -9,8 +9,6 @@ import type {
   StockType,
 } from '@/constants';
 
-import type { CancelTokenInvoker } from './ApiBase';
-
 export type Id = string | number;
 export type DateValue = string | number | Date;
 
@@ -57,6 +55,9 @@ interface SharedFields {
 export type Fields<Name extends string> = {
   [Field in Name]?: (Field extends keyof SharedFields ? SharedFields[Field] : unknown) | null;
 };
+
+/** Gets the function that cancels the request. */
+export type CancelTokenInvoker = (cancel: () => void) => void;
 
 export interface Cancellable {
   cancelTokenInvoker: CancelTokenInvoker;

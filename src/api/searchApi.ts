@@ -1,4 +1,5 @@
-import { ApiBase, createCancelToken, type CancelTokenInvoker } from './ApiBase';
+import { ApiBase, createCancelToken } from './ApiBase';
+import type { CancelTokenInvoker } from './requestFields';
 
 const MAX_KEYWORD_LENGTH = 16;
 

@@ -7,13 +7,8 @@ import type { Fields, Id } from './requestFields';
 import type { Paging } from './types';
 
 export class SiteApi extends ApiBase {
-  getLatestNativeVersion<T = unknown>(filter: Fields<'app_id' | 'platform'>) {
-    return this.client.post<T>('site/app/native-latest', pick(filter, ['app_id', 'platform']));
-  }
-
-  getLatestWebVersion<T = unknown>(filter: Fields<'app_id' | 'platform'>) {
-    return this.client.post<T>('site/app/latest', pick(filter, ['app_id', 'platform']));
-  }
+  getLatestNativeVersion = this.posts('site/app/native-latest', ['app_id', 'platform']);
+  getLatestWebVersion = this.posts('site/app/latest', ['app_id', 'platform']);
 
   getOwnNotifications<T = unknown>({ types }: Fields<'types'>) {
     return this.client.post<T>('site/notifications/own-list', { types });

@@ -15,14 +15,13 @@ export class StockApi extends ApiBase {
     return this.client.post<T>('stock/stocks/by-ids', { stockIds });
   }
 
-  getStockCollectionList<T = unknown>(
-    filter: Fields<'areaCode' | 'stockType' | 'industryLevel' | 'fsTableType' | 'sources'>,
-  ) {
-    return this.client.post<T>(
-      'stock/stocks/stock-collections',
-      pick(filter, ['areaCode', 'stockType', 'industryLevel', 'fsTableType', 'sources']),
-    );
-  }
+  getStockCollectionList = this.posts('stock/stocks/stock-collections', [
+    'areaCode',
+    'stockType',
+    'industryLevel',
+    'fsTableType',
+    'sources',
+  ]);
 
   getStockByCode<T = unknown>(stockType: StockType, exchange: ExchangeType, stockCode: string, tickerId: Id) {
     return this.client.get<T>(

@@ -4,9 +4,7 @@ import { ApiBase, segment } from './ApiBase';
 import type { Fields, Id } from './requestFields';
 
 export class StockKeyValuesConfigApi extends ApiBase {
-  getList<T = unknown>(filter: Fields<'stockId' | 'type'>) {
-    return this.client.post<T>('stock/key-values-config/list', pick(filter, ['stockId', 'type']));
-  }
+  getList = this.posts('stock/key-values-config/list', ['stockId', 'type']);
 
   create<T = unknown>(stockId: Id, key: string, values: unknown[], type: string) {
     return this.client.post<T>('stock/key-values-config', { stockId, key, values, type });

@@ -6,9 +6,7 @@ import type { Fields } from './requestFields';
 const SYNC_TIME_LIMIT_MS = 600_000;
 
 export class SyncDataApi extends ApiBase {
-  getStockTables<T = unknown>(filter: Fields<'areaCode' | 'stockType'>) {
-    return this.client.post<T>('sync-data/get-stock-tables', pick(filter, ['areaCode', 'stockType']));
-  }
+  getStockTables = this.posts('sync-data/get-stock-tables', ['areaCode', 'stockType']);
 
   getTables<T = unknown>() {
     return this.client.get<T>('sync-data/tables');
@@ -32,9 +30,7 @@ export class SyncDataApi extends ApiBase {
     );
   }
 
-  getStockAiFsFile<T = unknown>(filter: Fields<'stockId' | 'fsEndDate' | 'isRandom'>) {
-    return this.client.post<T>('sync-data/stock-ai-fs-file/list', pick(filter, ['stockId', 'isRandom', 'fsEndDate']));
-  }
+  getStockAiFsFile = this.posts('sync-data/stock-ai-fs-file/list', ['stockId', 'isRandom', 'fsEndDate']);
 
   syncStockAiFsFile<T = unknown>(localFolderPath: string, dataList: object[]) {
     return this.client.post<T>('sync-data/stock-ai-fs-file/sync', { localFolderPath, dataList });

@@ -51,9 +51,7 @@ export class SysApi extends ApiBase {
     return this.client.delete<T>(`sys/thesaurus/${segment(entryId)}`);
   }
 
-  getSysJobList<T = unknown>(filter: Fields<'startDate' | 'endDate' | 'type' | 'status'>) {
-    return this.client.post<T>('sys/job/list', pick(filter, ['startDate', 'endDate', 'type', 'status']));
-  }
+  getSysJobList = this.posts('sys/job/list', ['startDate', 'endDate', 'type', 'status']);
 }
 
 export const sysApi = new SysApi();

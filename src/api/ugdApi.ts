@@ -83,11 +83,11 @@ export class UgdApi extends ApiBase {
     return this.client.get<T>(`ugd/posts/notification-example/${segment(id)}`);
   }
 
-  getSubscribedNotificationSettings<T = unknown>(filter: Fields<'areaCode' | 'stockType' | 'stockGroupId'>) {
-    return this.client.get<T>('ugd/subscribed-notification/settings', {
-      params: pick(filter, ['areaCode', 'stockType', 'stockGroupId']),
-    });
-  }
+  getSubscribedNotificationSettings = this.gets('ugd/subscribed-notification/settings', [
+    'areaCode',
+    'stockType',
+    'stockGroupId',
+  ]);
 
   selectTickSubscribedNotificationIds<T = unknown>(
     areaCode: AreaCode,

@@ -1,7 +1,5 @@
-import { pick } from 'es-toolkit';
-
-import { ApiBase, createCancelToken, type CancelTokenInvoker } from './ApiBase';
-import type { Fields } from './requestFields';
+import { ApiBase, createCancelToken } from './ApiBase';
+import type { CancelTokenInvoker, Fields } from './requestFields';
 
 const MAX_KEYWORD_LENGTH = 16;
 
@@ -14,9 +12,7 @@ export class UgdKeywordSearchApi extends ApiBase {
     );
   }
 
-  getHottestKeywords<T = unknown>(filter: Fields<'type' | 'match'>) {
-    return this.client.post<T>('ugd/keyword-search/hottest', pick(filter, ['type', 'match']));
-  }
+  getHottestKeywords = this.posts('ugd/keyword-search/hottest', ['type', 'match']);
 
   deleteKeyword<T = unknown>({ keyword }: Fields<'keyword'>) {
     return this.client.post<T>('ugd/keyword-search/delete', { keyword });

@@ -13,36 +13,18 @@ export class UgdMetricsCompareApi extends ApiBase {
     return this.client.get<T>('ugd/metrics-compare/generate-id');
   }
 
-  saveMetricsCompare<T = unknown>(
-    fields: Fields<
-      | 'stockCompareList'
-      | 'macroCompareList'
-      | 'customCompareList'
-      | 'name'
-      | 'remark'
-      | 'groupId'
-      | 'shareType'
-      | 'granularity'
-      | 'fsReportTypeFilter'
-      | 'stackType'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ugd/metrics-compare',
-      pick(fields, [
-        'stockCompareList',
-        'macroCompareList',
-        'customCompareList',
-        'name',
-        'remark',
-        'groupId',
-        'shareType',
-        'granularity',
-        'fsReportTypeFilter',
-        'stackType',
-      ]),
-    );
-  }
+  saveMetricsCompare = this.posts('ugd/metrics-compare', [
+    'stockCompareList',
+    'macroCompareList',
+    'customCompareList',
+    'name',
+    'remark',
+    'groupId',
+    'shareType',
+    'granularity',
+    'fsReportTypeFilter',
+    'stackType',
+  ]);
 
   getMetricsCompareTemplates<T = unknown>(groupId: Id) {
     return this.client.post<T>('ugd/metrics-compare/list', { groupId });

@@ -15,9 +15,7 @@ export class UgdScreenerApi extends ApiBase {
     });
   }
 
-  getHotAndLatestScreenerList<T = unknown>(filter: Fields<'limit' | 'type' | 'areaCode'>) {
-    return this.client.get<T>('ugd/screener/hot-latest', { params: pick(filter, ['limit', 'type', 'areaCode']) });
-  }
+  getHotAndLatestScreenerList = this.gets('ugd/screener/hot-latest', ['limit', 'type', 'areaCode']);
 
   getScreener<T = unknown>(screenerId: Id) {
     return this.client.get<T>(`ugd/screener/${segment(screenerId)}`);
@@ -66,19 +64,16 @@ export class UgdScreenerApi extends ApiBase {
     return this.client.post<T>('ugd/screener/screener-orders', { screenerOrders });
   }
 
-  createCustomMetrics<T = unknown>(fields: Fields<'areaCode' | 'groupId' | 'type' | 'name' | 'formula' | 'unitValue'>) {
-    return this.client.post<T>(
-      'ugd/screener/create-custom-metrics',
-      pick(fields, ['areaCode', 'groupId', 'type', 'name', 'formula', 'unitValue']),
-    );
-  }
+  createCustomMetrics = this.posts('ugd/screener/create-custom-metrics', [
+    'areaCode',
+    'groupId',
+    'type',
+    'name',
+    'formula',
+    'unitValue',
+  ]);
 
-  getCustomMetricsList<T = unknown>(filter: Fields<'areaCode' | 'type' | 'groupId'>) {
-    return this.client.post<T>(
-      'ugd/screener/get-create-custom-metrics-list',
-      pick(filter, ['areaCode', 'type', 'groupId']),
-    );
-  }
+  getCustomMetricsList = this.posts('ugd/screener/get-create-custom-metrics-list', ['areaCode', 'type', 'groupId']);
 
   saveCustomMetricsList<T = unknown>(groupId: Id, customMetricsList: object[]) {
     return this.client.post<T>('ugd/screener/save-custom-metrics-list', { groupId, customMetricsList });

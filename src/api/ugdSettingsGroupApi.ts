@@ -12,12 +12,7 @@ export class UgdSettingsGroupApi extends ApiBase {
     });
   }
 
-  create<T = unknown>(fields: Fields<'type' | 'name' | 'shareType' | 'areaCode' | 'fsTableType' | 'parentGroupId'>) {
-    return this.client.post<T>(
-      'ugd/settings-groups',
-      pick(fields, ['type', 'name', 'shareType', 'areaCode', 'fsTableType', 'parentGroupId']),
-    );
-  }
+  create = this.posts('ugd/settings-groups', ['type', 'name', 'shareType', 'areaCode', 'fsTableType', 'parentGroupId']);
 
   update<T = unknown>(groupId: Id, name: string, shareType: string) {
     return this.client.put<T>(`ugd/settings-groups/update/${segment(groupId)}`, { name, shareType });

@@ -53,22 +53,18 @@ export class UgdStockApi extends ApiBase {
     return this.client.post<T>('ugd/stock/followed/users', { stockId, ...pick(paging, ['pageIndex', 'pageSize']) });
   }
 
-  getUserFollowedAggregateInfoList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag'>) {
-    return this.client.post<T>(
-      'ugd/stock/followed/aggregate-info-list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag']),
-    );
-  }
+  getUserFollowedAggregateInfoList = this.posts('ugd/stock/followed/aggregate-info-list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+  ]);
 
   getFollowedStocksAreaCodes<T = unknown>(groupId: Id) {
     return this.client.get<T>('ugd/stock/followed/followed-stocks-area-codes', { params: { groupId } });
   }
 
-  getGroupedStocksCount<T = unknown>(filter: Fields<'areaCode' | 'groupType'>) {
-    return this.client.get<T>('ugd/stock/followed/followed-grouped-stocks-count', {
-      params: pick(filter, ['areaCode', 'groupType']),
-    });
-  }
+  getGroupedStocksCount = this.gets('ugd/stock/followed/followed-grouped-stocks-count', ['areaCode', 'groupType']);
 
   blacken<T = unknown>(stockId: Id) {
     return this.client.post<T>('ugd/stock/blacklist', { stockId });

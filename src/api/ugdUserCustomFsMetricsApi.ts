@@ -4,43 +4,20 @@ import { ApiBase } from './ApiBase';
 import type { Fields, Id } from './requestFields';
 
 export class UgdUserCustomFsMetricsApi extends ApiBase {
-  getList<T = unknown>(filter: Fields<'_ids' | 'userId' | 'areaCode' | 'type' | 'fsTableType'>) {
-    return this.client.post<T>(
-      'ugd/custom-fs-metrics/list',
-      pick(filter, ['_ids', 'userId', 'areaCode', 'type', 'fsTableType']),
-    );
-  }
+  getList = this.posts('ugd/custom-fs-metrics/list', ['_ids', 'userId', 'areaCode', 'type', 'fsTableType']);
 
-  create<T = unknown>(
-    fields: Fields<
-      | 'areaCode'
-      | 'type'
-      | 'fsTableType'
-      | 'name'
-      | 'formula'
-      | 'displayType'
-      | 'rowType'
-      | 'memo'
-      | 'hasCurrency'
-      | 'dividedByQuarter'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ugd/custom-fs-metrics',
-      pick(fields, [
-        'areaCode',
-        'type',
-        'fsTableType',
-        'name',
-        'formula',
-        'displayType',
-        'rowType',
-        'memo',
-        'hasCurrency',
-        'dividedByQuarter',
-      ]),
-    );
-  }
+  create = this.posts('ugd/custom-fs-metrics', [
+    'areaCode',
+    'type',
+    'fsTableType',
+    'name',
+    'formula',
+    'displayType',
+    'rowType',
+    'memo',
+    'hasCurrency',
+    'dividedByQuarter',
+  ]);
 
   update<T = unknown>(
     metricId: Id,

@@ -21,9 +21,7 @@ export class UgdUserFileApi extends ApiBase {
     return this.client.post<T>('ugd/file/orders', { orders });
   }
 
-  getFileList<T = unknown>(filter: Fields<'type' | 'visibility' | 'resourceType'>) {
-    return this.client.post<T>('ugd/file/list', pick(filter, ['type', 'visibility', 'resourceType']));
-  }
+  getFileList = this.posts('ugd/file/list', ['type', 'visibility', 'resourceType']);
 
   deleteFile<T = unknown>(fileId: Id) {
     return this.client.delete<T>(`ugd/file/${segment(fileId)}`);
@@ -33,36 +31,18 @@ export class UgdUserFileApi extends ApiBase {
     return this.client.get<T>(`ugd/file/data/${segment(dataId)}`);
   }
 
-  createData<T = unknown>(
-    fields: Fields<
-      | 'parentFolderId'
-      | 'resourceType'
-      | 'title'
-      | 'description'
-      | 'visibility'
-      | 'associatedStockIds'
-      | 'datas'
-      | 'canDownload'
-      | 'sysUploadId'
-      | 'fileSize'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ugd/file/data',
-      pick(fields, [
-        'resourceType',
-        'title',
-        'description',
-        'datas',
-        'visibility',
-        'associatedStockIds',
-        'parentFolderId',
-        'canDownload',
-        'sysUploadId',
-        'fileSize',
-      ]),
-    );
-  }
+  createData = this.posts('ugd/file/data', [
+    'resourceType',
+    'title',
+    'description',
+    'datas',
+    'visibility',
+    'associatedStockIds',
+    'parentFolderId',
+    'canDownload',
+    'sysUploadId',
+    'fileSize',
+  ]);
 
   updateData<T = unknown>(
     dataId: Id,

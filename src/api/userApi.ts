@@ -41,12 +41,7 @@ export class UserApi extends ApiBase {
     return this.client.get<T>('user/users/current/unlock');
   }
 
-  updateCurrent<T = unknown>(fields: Fields<'name' | 'location' | 'email' | 'description' | 'avatar'>) {
-    return this.client.put<T>(
-      'user/users/current',
-      pick(fields, ['name', 'location', 'email', 'description', 'avatar']),
-    );
-  }
+  updateCurrent = this.puts('user/users/current', ['name', 'location', 'email', 'description', 'avatar']);
 
   /** The server keeps what a call leaves out, yet expects every nested record. */
   setSettings<T = unknown>(settings: SettingsUpdate) {
@@ -121,11 +116,10 @@ export class UserApi extends ApiBase {
     return this.client.put<T>('user/subscribed-notification/unread');
   }
 
-  getSysSubscribedNotification<T = unknown>(filter: Fields<'centerNotificationId' | 'type'>) {
-    return this.client.get<T>('user/subscribed-notification/sys-subscribed-notification', {
-      params: pick(filter, ['type', 'centerNotificationId']),
-    });
-  }
+  getSysSubscribedNotification = this.gets('user/subscribed-notification/sys-subscribed-notification', [
+    'type',
+    'centerNotificationId',
+  ]);
 
   thirdPartyUnbind<T = unknown>(source: string, thirdPartyAccountId: Id) {
     return this.client.post<T>('user/third-party-account/unbind', { source, thirdPartyAccountId });
@@ -186,22 +180,14 @@ export class UserApi extends ApiBase {
     return this.client.post<T>(`user/users/${segment(userId)}/su`);
   }
 
-  getListCount<T = unknown>(filter: Fields<'startDate' | 'endDate'>) {
-    return this.client.get<T>('user/users/count', { params: pick(filter, ['startDate', 'endDate']) });
-  }
+  getListCount = this.gets('user/users/count', ['startDate', 'endDate']);
+  getActivityAccessRecordList = this.gets('user/activity-access/record/list', ['startDate', 'endDate', 'loginStatus']);
 
-  getActivityAccessRecordList<T = unknown>(filter: Fields<'startDate' | 'endDate' | 'loginStatus'>) {
-    return this.client.get<T>('user/activity-access/record/list', {
-      params: pick(filter, ['startDate', 'endDate', 'loginStatus']),
-    });
-  }
-
-  getActivityAccessAggregatedInfo<T = unknown>(filter: Fields<'startDate' | 'endDate' | 'loginStatus'>) {
-    return this.client.post<T>(
-      'user/activity-access/aggregated/info',
-      pick(filter, ['startDate', 'endDate', 'loginStatus']),
-    );
-  }
+  getActivityAccessAggregatedInfo = this.posts('user/activity-access/aggregated/info', [
+    'startDate',
+    'endDate',
+    'loginStatus',
+  ]);
 
   getEnterpriseList<T = unknown>(paging: Paging = {}) {
     return this.client.get<T>('user/enterprises', { params: pick(paging, ['pageIndex', 'pageSize']) });
@@ -226,18 +212,16 @@ export class UserApi extends ApiBase {
     return this.client.get<T>('user/employees', { params: pick(paging, ['pageIndex', 'pageSize']) });
   }
 
-  getEnterpriseEmployee<T = unknown>(filter: Fields<'phoneNumber' | 'uniqueName'>) {
-    return this.client.get<T>('user/employees/get', { params: pick(filter, ['phoneNumber', 'uniqueName']) });
-  }
+  getEnterpriseEmployee = this.gets('user/employees/get', ['phoneNumber', 'uniqueName']);
 
-  createEnterpriseEmployee<T = unknown>(
-    fields: Fields<'name' | 'uniqueName' | 'phoneNumber' | 'verificationCode' | 'password' | 'enterpriseDescription'>,
-  ) {
-    return this.client.put<T>(
-      'user/employees',
-      pick(fields, ['name', 'uniqueName', 'phoneNumber', 'verificationCode', 'password', 'enterpriseDescription']),
-    );
-  }
+  createEnterpriseEmployee = this.puts('user/employees', [
+    'name',
+    'uniqueName',
+    'phoneNumber',
+    'verificationCode',
+    'password',
+    'enterpriseDescription',
+  ]);
 
   updateEnterpriseEmployee<T = unknown>(
     employeeId: Id,

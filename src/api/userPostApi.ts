@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
 
-import { ApiBase, createCancelToken, segment, type CancelTokenInvoker } from './ApiBase';
-import type { Cancellable, Fields, Id } from './requestFields';
+import { ApiBase, createCancelToken, segment } from './ApiBase';
+import type { CancelTokenInvoker, Cancellable, Fields, Id } from './requestFields';
 import type { Paging } from './types';
 
 export class UserPostApi extends ApiBase {
@@ -93,13 +93,8 @@ export class UserPostApi extends ApiBase {
     return this.client.get<T>(`user-post/posts/${segment(postId)}/history`);
   }
 
-  getOwnTags<T = unknown>(filter: Fields<'type' | 'status' | 'stockId'>) {
-    return this.client.get<T>('user-post/posts/own-tags', { params: pick(filter, ['type', 'status', 'stockId']) });
-  }
-
-  getOwnAllTags<T = unknown>(filter: Fields<'type' | 'status'>) {
-    return this.client.get<T>('user-post/posts/own-all-tags', { params: pick(filter, ['type', 'status']) });
-  }
+  getOwnTags = this.gets('user-post/posts/own-tags', ['type', 'status', 'stockId']);
+  getOwnAllTags = this.gets('user-post/posts/own-all-tags', ['type', 'status']);
 
   searchOwnTags<T = unknown>(keyword: string, query: Record<string, unknown>, cancelTokenInvoker: CancelTokenInvoker) {
     return this.client.get<T>(`user-post/posts/search-own-tags/${segment(keyword)}`, {
@@ -118,9 +113,7 @@ export class UserPostApi extends ApiBase {
     });
   }
 
-  createAudit<T = unknown>(fields: Fields<'postId' | 'imageIds' | 'type' | 'detail'>) {
-    return this.client.post<T>('user-post/audit/create', pick(fields, ['postId', 'imageIds', 'type', 'detail']));
-  }
+  createAudit = this.posts('user-post/audit/create', ['postId', 'imageIds', 'type', 'detail']);
 
   getForEachAuditPosts<T = unknown>({ postId }: Fields<'postId'>, paging: Paging = {}) {
     return this.client.post<T>('user-post/audit/aggregate-list', {

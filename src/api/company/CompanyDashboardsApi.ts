@@ -436,9 +436,7 @@ export class CompanyDashboardsApi extends CompanyFinancingApi {
     });
   }
 
-  getPrebookCountsInfoListByDates<T = unknown>(filter: Fields<'dates' | 'market'>) {
-    return this.client.post<T>('company/fs-prebook/counts-info-list', pick(filter, ['dates', 'market']));
-  }
+  getPrebookCountsInfoListByDates = this.posts('company/fs-prebook/counts-info-list', ['dates', 'market']);
 
   getPrebookList<T = unknown>(
     filter: Fields<
@@ -547,12 +545,12 @@ export class CompanyDashboardsApi extends CompanyFinancingApi {
     return this.client.post<T>('company/screener/dates', { areaCode });
   }
 
-  screenerTest<T = unknown>(
-    filter: Fields<'areaCode' | 'stockIds' | 'groupIds' | 'selectedIndustryIds' | 'filterList' | 'customFilterList'>,
-  ) {
-    return this.client.post<T>(
-      'company/screener/test',
-      pick(filter, ['areaCode', 'stockIds', 'groupIds', 'selectedIndustryIds', 'filterList', 'customFilterList']),
-    );
-  }
+  screenerTest = this.posts('company/screener/test', [
+    'areaCode',
+    'stockIds',
+    'groupIds',
+    'selectedIndustryIds',
+    'filterList',
+    'customFilterList',
+  ]);
 }

@@ -52,20 +52,13 @@ export class CompanyDisclosureApi extends CompanyMetricsApi {
     return this.client.get<T>(`company/shareholders-interaction/${segment(id)}`);
   }
 
-  getInteractionUid<T = unknown>(filter: Fields<'name' | 'exchange'>) {
-    return this.client.post<T>('company/shareholders-interaction/uid', pick(filter, ['name', 'exchange']));
-  }
+  getInteractionUid = this.posts('company/shareholders-interaction/uid', ['name', 'exchange']);
 
   getStockProfile<T = unknown>(stockId: Id) {
     return this.client.post<T>('company/profile', { stockId });
   }
 
-  getStockRepurchaseList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'areaCode'>) {
-    return this.client.post<T>(
-      'company/repurchase/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'areaCode']),
-    );
-  }
+  getStockRepurchaseList = this.posts('company/repurchase/list', ['stockIds', 'startDate', 'endDate', 'areaCode']);
 
   getRepurchasetMonthlyAggregationInfoList<T = unknown>(
     filter: Fields<'market' | 'startDate' | 'endDate'>,
@@ -84,96 +77,74 @@ export class CompanyDisclosureApi extends CompanyMetricsApi {
     });
   }
 
-  getRestrictedSharesLiftedStatisticsList<T = unknown>(filter: Fields<'market' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/restricted-shares-lifted-statistics',
-      pick(filter, ['market', 'startDate', 'endDate']),
-    );
-  }
+  getRestrictedSharesLiftedStatisticsList = this.posts('company/restricted-shares-lifted-statistics', [
+    'market',
+    'startDate',
+    'endDate',
+  ]);
 
-  getAggregatedShortSellingList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/short-selling/aggregated-list',
-      pick(filter, ['stockIds', 'startDate', 'endDate']),
-    );
-  }
+  getAggregatedShortSellingList = this.posts('company/short-selling/aggregated-list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+  ]);
 
-  getTradingShortSellingList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/short-selling/trading-list',
-      pick(filter, ['stockIds', 'startDate', 'endDate']),
-    );
-  }
+  getTradingShortSellingList = this.posts('company/short-selling/trading-list', ['stockIds', 'startDate', 'endDate']);
 
-  getShortSellingAggregationInfoList<T = unknown>(filter: Fields<'market' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/short-selling/aggregated-info-list',
-      pick(filter, ['market', 'startDate', 'endDate']),
-    );
-  }
+  getShortSellingAggregationInfoList = this.posts('company/short-selling/aggregated-info-list', [
+    'market',
+    'startDate',
+    'endDate',
+  ]);
 
-  getEmployeeList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'source'>) {
-    return this.client.post<T>('company/employee/list', pick(filter, ['stockId', 'startDate', 'endDate', 'source']));
-  }
+  getEmployeeList = this.posts('company/employee/list', ['stockId', 'startDate', 'endDate', 'source']);
+  getEmployeePdfList = this.posts('company/employee/pdf-list', ['stockId', 'startDate', 'endDate']);
+  getEmployeeDataColumnsData = this.posts('company/employee/columns-data', ['stockId', 'startDate', 'endDate']);
+  getEmployeeTitleList = this.posts('company/employee/title-list', ['stockId', 'startDate', 'endDate']);
 
-  getEmployeePdfList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/employee/pdf-list', pick(filter, ['stockId', 'startDate', 'endDate']));
-  }
+  getOperatingDataColumnsData = this.posts('company/operating-data/columns-data', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'granularity',
+  ]);
 
-  getEmployeeDataColumnsData<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/employee/columns-data', pick(filter, ['stockId', 'startDate', 'endDate']));
-  }
+  getOperatingDataTitleList = this.posts('company/operating-data/title-list', ['stockId', 'startDate', 'endDate']);
 
-  getEmployeeTitleList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/employee/title-list', pick(filter, ['stockId', 'startDate', 'endDate']));
-  }
-
-  getOperatingDataColumnsData<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'granularity'>) {
-    return this.client.post<T>(
-      'company/operating-data/columns-data',
-      pick(filter, ['stockId', 'startDate', 'endDate', 'granularity']),
-    );
-  }
-
-  getOperatingDataTitleList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/operating-data/title-list', pick(filter, ['stockId', 'startDate', 'endDate']));
-  }
-
-  getOperationRevenueConstitutionList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'periodId'>) {
-    return this.client.post<T>(
-      'company/operation-revenue-constitution/list',
-      pick(filter, ['stockId', 'startDate', 'endDate', 'periodId']),
-    );
-  }
+  getOperationRevenueConstitutionList = this.posts('company/operation-revenue-constitution/list', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'periodId',
+  ]);
 
   getAllOperationRevenueConstitutionList<T = unknown>({ stockId }: Fields<'stockId'>) {
     return this.client.post<T>('company/operation-revenue-constitution/all-list', { stockId });
   }
 
-  getOperaionRevenueConstitutionTitleList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/operation-revenue-constitution/title-list',
-      pick(filter, ['stockId', 'startDate', 'endDate']),
-    );
-  }
+  getOperaionRevenueConstitutionTitleList = this.posts('company/operation-revenue-constitution/title-list', [
+    'stockId',
+    'startDate',
+    'endDate',
+  ]);
 
-  getOperaionRevenueConstitutionColumnsData<T = unknown>(
-    filter: Fields<'stockId' | 'startDate' | 'endDate' | 'granularity' | 'periodId'>,
-  ) {
-    return this.client.post<T>(
-      'company/operation-revenue-constitution/columns-data',
-      pick(filter, ['stockId', 'startDate', 'endDate', 'granularity', 'periodId']),
-    );
-  }
+  getOperaionRevenueConstitutionColumnsData = this.posts('company/operation-revenue-constitution/columns-data', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'granularity',
+    'periodId',
+  ]);
 
-  getMajorCustomersAndSuppliersList<T = unknown>(
-    filter: Fields<'stockIds' | 'type' | 'startDate' | 'endDate' | 'granularity' | 'source' | 'isAdmin'>,
-  ) {
-    return this.client.post<T>(
-      'company/major-customers-and-suppliers/list',
-      pick(filter, ['stockIds', 'type', 'startDate', 'endDate', 'granularity', 'source', 'isAdmin']),
-    );
-  }
+  getMajorCustomersAndSuppliersList = this.posts('company/major-customers-and-suppliers/list', [
+    'stockIds',
+    'type',
+    'startDate',
+    'endDate',
+    'granularity',
+    'source',
+    'isAdmin',
+  ]);
 
   getInvestmentProjectPlanList<T = unknown>({ stockId }: Fields<'stockId'>, paging: Paging = {}) {
     return this.client.post<T>('company/investment-project-plan/list', {

@@ -42,20 +42,18 @@ export class CompanyDisclosureMaintenanceApi extends CompanyDashboardsApi {
     return this.client.get<T>('company/fs/data-sources', { params: { areaCode, dbName } });
   }
 
-  getFsList<T = unknown>(
-    filter: Fields<
-      'dbName' | 'source' | 'stockId' | 'startDate' | 'endDate' | 'fsTableName' | 'ownerType' | 'dataType'
-    >,
-  ) {
-    return this.client.post<T>(
-      'company/fs/list',
-      pick(filter, ['dbName', 'source', 'stockId', 'startDate', 'endDate', 'fsTableName', 'ownerType', 'dataType']),
-    );
-  }
+  getFsList = this.posts('company/fs/list', [
+    'dbName',
+    'source',
+    'stockId',
+    'startDate',
+    'endDate',
+    'fsTableName',
+    'ownerType',
+    'dataType',
+  ]);
 
-  getFsCalculateList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/fs/calculate-list', pick(filter, ['stockIds', 'startDate', 'endDate']));
-  }
+  getFsCalculateList = this.posts('company/fs/calculate-list', ['stockIds', 'startDate', 'endDate']);
 
   updateFs<T = unknown>(dbName: string, fsList: object[]) {
     return this.client.post<T>('company/fs/update', { dbName, fsList });
@@ -87,32 +85,16 @@ export class CompanyDisclosureMaintenanceApi extends CompanyDashboardsApi {
     return this.client.post<T>('company/fs-metrics/update', { areaCode, stockCode, startDate, endDate });
   }
 
-  createPeriod<T = unknown>(
-    fields: Fields<
-      | 'date'
-      | 'stockId'
-      | 'endType'
-      | 'beforeName'
-      | 'afterName'
-      | 'beforeHkexNewsStockId'
-      | 'afterHkexNewsStockId'
-      | 'content'
-    >,
-  ) {
-    return this.client.post<T>(
-      'company/period/create',
-      pick(fields, [
-        'date',
-        'stockId',
-        'endType',
-        'beforeName',
-        'afterName',
-        'beforeHkexNewsStockId',
-        'afterHkexNewsStockId',
-        'content',
-      ]),
-    );
-  }
+  createPeriod = this.posts('company/period/create', [
+    'date',
+    'stockId',
+    'endType',
+    'beforeName',
+    'afterName',
+    'beforeHkexNewsStockId',
+    'afterHkexNewsStockId',
+    'content',
+  ]);
 
   updatePeriod<T = unknown>(
     _id: Id,
@@ -162,12 +144,7 @@ export class CompanyDisclosureMaintenanceApi extends CompanyDashboardsApi {
     return this.client.post<T>('company/spos/data-sources', { areaCode });
   }
 
-  getSpoListWithDataSource<T = unknown>(filter: Fields<'source' | 'stockId' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/spos/data-source/list',
-      pick(filter, ['source', 'stockId', 'startDate', 'endDate']),
-    );
-  }
+  getSpoListWithDataSource = this.posts('company/spos/data-source/list', ['source', 'stockId', 'startDate', 'endDate']);
 
   updateSpo<T = unknown>(spoList: object[]) {
     return this.client.post<T>('company/spos/update', { spoList });
@@ -185,30 +162,17 @@ export class CompanyDisclosureMaintenanceApi extends CompanyDashboardsApi {
     return this.client.post<T>('company/employee/data-source-config', { areaCode });
   }
 
-  getEmployeeDateInfoList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/employee/date-info-list', pick(filter, ['stockId', 'startDate', 'endDate']));
-  }
+  getEmployeeDateInfoList = this.posts('company/employee/date-info-list', ['stockId', 'startDate', 'endDate']);
+  getEmployee = this.posts('company/employee/data-info', ['stockId', 'date', 'declarationDate', 'source']);
+  getEmployeeListByAdmin = this.posts('company/employee/list-by-admin', ['stockId', 'startDate', 'endDate', 'source']);
 
-  getEmployee<T = unknown>(filter: Fields<'stockId' | 'date' | 'declarationDate' | 'source'>) {
-    return this.client.post<T>(
-      'company/employee/data-info',
-      pick(filter, ['stockId', 'date', 'declarationDate', 'source']),
-    );
-  }
-
-  getEmployeeListByAdmin<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'source'>) {
-    return this.client.post<T>(
-      'company/employee/list-by-admin',
-      pick(filter, ['stockId', 'startDate', 'endDate', 'source']),
-    );
-  }
-
-  doEmployeeAction<T = unknown>(fields: Fields<'stockId' | 'date' | 'declarationDate' | 'actionName' | 'source'>) {
-    return this.client.post<T>(
-      'company/employee/do-action',
-      pick(fields, ['stockId', 'date', 'declarationDate', 'actionName', 'source']),
-    );
-  }
+  doEmployeeAction = this.posts('company/employee/do-action', [
+    'stockId',
+    'date',
+    'declarationDate',
+    'actionName',
+    'source',
+  ]);
 
   updateEmployeeList<T = unknown>(employees: object) {
     return this.client.post<T>('company/employee/update-list', employees);
@@ -230,12 +194,13 @@ export class CompanyDisclosureMaintenanceApi extends CompanyDashboardsApi {
     return this.client.post<T>('company/operating-data/data-info', { stockId, date, declarationDate, source });
   }
 
-  doOperatingDataAction<T = unknown>(fields: Fields<'actionName' | 'stockId' | 'date' | 'declarationDate' | 'source'>) {
-    return this.client.post<T>(
-      'company/operating-data/do-action',
-      pick(fields, ['actionName', 'stockId', 'date', 'declarationDate', 'source']),
-    );
-  }
+  doOperatingDataAction = this.posts('company/operating-data/do-action', [
+    'actionName',
+    'stockId',
+    'date',
+    'declarationDate',
+    'source',
+  ]);
 
   updateOperatingData<T = unknown>(
     fields: Fields<'_id' | 'market'>,
@@ -259,12 +224,12 @@ export class CompanyDisclosureMaintenanceApi extends CompanyDashboardsApi {
     return this.client.post<T>('company/operation-revenue-constitution/date-info-list', { stockId });
   }
 
-  getOperationRevenueConstitution<T = unknown>(filter: Fields<'stockId' | 'date' | 'declarationDate' | 'source'>) {
-    return this.client.post<T>(
-      'company/operation-revenue-constitution/data',
-      pick(filter, ['stockId', 'date', 'declarationDate', 'source']),
-    );
-  }
+  getOperationRevenueConstitution = this.posts('company/operation-revenue-constitution/data', [
+    'stockId',
+    'date',
+    'declarationDate',
+    'source',
+  ]);
 
   doOperationRevenueConstitutionAction<T = unknown>(
     stockId: Id,
@@ -313,18 +278,15 @@ export class CompanyDisclosureMaintenanceApi extends CompanyDashboardsApi {
     return this.client.post<T>('company/major-customers-and-suppliers/get', { stockId, date, declarationDate, source });
   }
 
-  doMajorCustomerSupplierAction<T = unknown>(
-    fields: Fields<'actionName' | 'stockId' | 'date' | 'declarationDate' | 'source'>,
-  ) {
-    return this.client.post<T>(
-      'company/major-customers-and-suppliers/do-action',
-      pick(fields, ['actionName', 'stockId', 'date', 'declarationDate', 'source']),
-    );
-  }
+  doMajorCustomerSupplierAction = this.posts('company/major-customers-and-suppliers/do-action', [
+    'actionName',
+    'stockId',
+    'date',
+    'declarationDate',
+    'source',
+  ]);
 
-  updateMajorCustomerSupplierData<T = unknown>(fields: Fields<'_id' | 'market' | 'dataList'>) {
-    return this.client.put<T>('company/major-customers-and-suppliers', pick(fields, ['_id', 'market', 'dataList']));
-  }
+  updateMajorCustomerSupplierData = this.puts('company/major-customers-and-suppliers', ['_id', 'market', 'dataList']);
 
   deleteMajorCustomerSupplierData<T = unknown>(fields: Fields<'_id' | 'market'>) {
     return this.client.delete<T>('company/major-customers-and-suppliers', { data: pick(fields, ['_id', 'market']) });

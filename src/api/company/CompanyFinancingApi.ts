@@ -7,25 +7,22 @@ import type { Paging } from '../types';
 import { CompanyShareholdersApi } from './CompanyShareholdersApi';
 
 export class CompanyFinancingApi extends CompanyShareholdersApi {
-  getMutualMarketInfo<T = unknown>(filter: Fields<'mutualMarketType' | 'stockIds'>) {
-    return this.client.post<T>('company/mutual-market', pick(filter, ['mutualMarketType', 'stockIds']));
-  }
+  getMutualMarketInfo = this.posts('company/mutual-market', ['mutualMarketType', 'stockIds']);
 
-  getMutualMarketList<T = unknown>(
-    filter: Fields<'mutualMarketType' | 'stockIds' | 'startDate' | 'endDate' | 'dateFlag'>,
-  ) {
-    return this.client.post<T>(
-      'company/mutual-market/list',
-      pick(filter, ['mutualMarketType', 'stockIds', 'startDate', 'endDate', 'dateFlag']),
-    );
-  }
+  getMutualMarketList = this.posts('company/mutual-market/list', [
+    'mutualMarketType',
+    'stockIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+  ]);
 
-  getMutualMarketInfluenceList<T = unknown>(filter: Fields<'mutualMarketType' | 'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/mutual-market/influence-list',
-      pick(filter, ['mutualMarketType', 'stockIds', 'startDate', 'endDate']),
-    );
-  }
+  getMutualMarketInfluenceList = this.posts('company/mutual-market/influence-list', [
+    'mutualMarketType',
+    'stockIds',
+    'startDate',
+    'endDate',
+  ]);
 
   getMarginTradingAndSecuritiesLendingList<T = unknown>(
     stockIds: Id[],
@@ -109,20 +106,9 @@ export class CompanyFinancingApi extends CompanyShareholdersApi {
     });
   }
 
-  getIndicesInOutInfo<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/index/in-out', pick(filter, ['stockIds', 'startDate', 'endDate']));
-  }
-
-  getDividendList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'periodId'>) {
-    return this.client.post<T>(
-      'company/dividends/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'periodId']),
-    );
-  }
-
-  getSplitList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'periodId'>) {
-    return this.client.post<T>('company/splits/list', pick(filter, ['stockIds', 'startDate', 'endDate', 'periodId']));
-  }
+  getIndicesInOutInfo = this.posts('company/index/in-out', ['stockIds', 'startDate', 'endDate']);
+  getDividendList = this.posts('company/dividends/list', ['stockIds', 'startDate', 'endDate', 'periodId']);
+  getSplitList = this.posts('company/splits/list', ['stockIds', 'startDate', 'endDate', 'periodId']);
 
   getIpoList<T = unknown>(
     filter: Fields<'market' | 'groupIds' | 'stockIds' | 'startDate' | 'endDate' | 'periodId'>,
@@ -135,37 +121,26 @@ export class CompanyFinancingApi extends CompanyShareholdersApi {
     });
   }
 
-  getSpoList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'periodId'>) {
-    return this.client.post<T>('company/spos/list', pick(filter, ['stockIds', 'startDate', 'endDate', 'periodId']));
-  }
+  getSpoList = this.posts('company/spos/list', ['stockIds', 'startDate', 'endDate', 'periodId']);
+  getAllotmentList = this.posts('company/allotments/list', ['stockIds', 'startDate', 'endDate', 'periodId']);
 
-  getAllotmentList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'periodId'>) {
-    return this.client.post<T>(
-      'company/allotments/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'periodId']),
-    );
-  }
+  getIpoMonthlyAggregationInfoList = this.posts('company/ipos/monthly-aggregation-info-list', [
+    'market',
+    'startDate',
+    'endDate',
+  ]);
 
-  getIpoMonthlyAggregationInfoList<T = unknown>(filter: Fields<'market' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/ipos/monthly-aggregation-info-list',
-      pick(filter, ['market', 'startDate', 'endDate']),
-    );
-  }
+  getSpoMonthlyAggregationInfoList = this.posts('company/spos/monthly-aggregation-info-list', [
+    'market',
+    'startDate',
+    'endDate',
+  ]);
 
-  getSpoMonthlyAggregationInfoList<T = unknown>(filter: Fields<'market' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/spos/monthly-aggregation-info-list',
-      pick(filter, ['market', 'startDate', 'endDate']),
-    );
-  }
-
-  getAllotmentMonthlyAggregationInfoList<T = unknown>(filter: Fields<'market' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'company/allotments/monthly-aggregation-info-list',
-      pick(filter, ['market', 'startDate', 'endDate']),
-    );
-  }
+  getAllotmentMonthlyAggregationInfoList = this.posts('company/allotments/monthly-aggregation-info-list', [
+    'market',
+    'startDate',
+    'endDate',
+  ]);
 
   getSpoRawList<T = unknown>(
     filter: Fields<'market' | 'groupIds' | 'stockIds' | 'startDate' | 'endDate'>,

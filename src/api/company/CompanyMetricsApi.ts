@@ -4,32 +4,30 @@ import { ApiBase, createCancelToken } from '../ApiBase';
 import type { Cancellable, Fields, Id } from '../requestFields';
 
 export class CompanyMetricsApi extends ApiBase {
-  getPriceMetricsList<T = unknown>(
-    filter: Fields<'dateFlag' | 'stockIds' | 'startDate' | 'endDate' | 'metricsNames' | 'periodId'>,
-  ) {
-    return this.client.post<T>(
-      'company/price-metrics',
-      pick(filter, ['dateFlag', 'stockIds', 'startDate', 'endDate', 'metricsNames', 'periodId']),
-    );
-  }
+  getPriceMetricsList = this.posts('company/price-metrics', [
+    'dateFlag',
+    'stockIds',
+    'startDate',
+    'endDate',
+    'metricsNames',
+    'periodId',
+  ]);
 
-  loadPriceMetricsList<T = unknown>(
-    fields: Fields<'stockIds' | 'dateFlag' | 'granularity' | 'metricsNames' | 'period'>,
-  ) {
-    return this.client.post<T>(
-      'company/price-metrics/load',
-      pick(fields, ['stockIds', 'dateFlag', 'granularity', 'metricsNames', 'period']),
-    );
-  }
+  loadPriceMetricsList = this.posts('company/price-metrics/load', [
+    'stockIds',
+    'dateFlag',
+    'granularity',
+    'metricsNames',
+    'period',
+  ]);
 
-  getValuationMetricsByGranularity<T = unknown>(
-    filter: Fields<'stockIds' | 'granularity' | 'dateFlag' | 'metricsNames' | 'period'>,
-  ) {
-    return this.client.post<T>(
-      'company/price-metrics/get-valuation-metrics-by-granularity',
-      pick(filter, ['stockIds', 'granularity', 'dateFlag', 'metricsNames', 'period']),
-    );
-  }
+  getValuationMetricsByGranularity = this.posts('company/price-metrics/get-valuation-metrics-by-granularity', [
+    'stockIds',
+    'granularity',
+    'dateFlag',
+    'metricsNames',
+    'period',
+  ]);
 
   getPriceMetricsChartInfo<T = unknown>(
     filter: Fields<'stockIds' | 'granularity' | 'leftMetricsNames' | 'rightMetricsNames'>,
@@ -53,121 +51,63 @@ export class CompanyMetricsApi extends ApiBase {
     );
   }
 
-  getPriceMetricsInfluencesList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'metricsNames'>) {
-    return this.client.post<T>(
-      'company/price-metrics-influences',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'metricsNames']),
-    );
-  }
+  getPriceMetricsInfluencesList = this.posts('company/price-metrics-influences', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'metricsNames',
+  ]);
 
   getHotMetricsList<T = unknown>(stockIds: Id[], hotMetricsTypes: string[]) {
     return this.client.post<T>('company/hot-metrics/list', { stockIds, hotMetricsTypes });
   }
 
-  getVolatilityList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'daysSpan'>) {
-    return this.client.post<T>(
-      'company/volatility/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'daysSpan']),
-    );
-  }
+  getVolatilityList = this.posts('company/volatility/list', ['stockIds', 'startDate', 'endDate', 'daysSpan']);
 
-  getFsMetricsList<T = unknown>(
-    filter: Fields<
-      | 'stockIds'
-      | 'startDate'
-      | 'endDate'
-      | 'periodId'
-      | 'ownerTypes'
-      | 'granularities'
-      | 'metricsNames'
-      | 'expressionCaculateTypes'
-    >,
-  ) {
-    return this.client.post<T>(
-      'company/fs-metrics/list',
-      pick(filter, [
-        'stockIds',
-        'startDate',
-        'endDate',
-        'periodId',
-        'ownerTypes',
-        'granularities',
-        'metricsNames',
-        'expressionCaculateTypes',
-      ]),
-    );
-  }
+  getFsMetricsList = this.posts('company/fs-metrics/list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'periodId',
+    'ownerTypes',
+    'granularities',
+    'metricsNames',
+    'expressionCaculateTypes',
+  ]);
 
-  getFsMetricsListInfo<T = unknown>(
-    filter: Fields<
-      | 'stockIds'
-      | 'startDate'
-      | 'endDate'
-      | 'periodId'
-      | 'ownerTypes'
-      | 'granularities'
-      | 'metricsNames'
-      | 'expressionCaculateTypes'
-      | 'fsReportTypeFilter'
-      | 'customFsMetricsIds'
-      | 'withLatestFs'
-    >,
-  ) {
-    return this.client.post<T>(
-      'company/fs-metrics/list-info',
-      pick(filter, [
-        'stockIds',
-        'startDate',
-        'endDate',
-        'periodId',
-        'ownerTypes',
-        'granularities',
-        'metricsNames',
-        'expressionCaculateTypes',
-        'fsReportTypeFilter',
-        'customFsMetricsIds',
-        'withLatestFs',
-      ]),
-    );
-  }
+  getFsMetricsListInfo = this.posts('company/fs-metrics/list-info', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'periodId',
+    'ownerTypes',
+    'granularities',
+    'metricsNames',
+    'expressionCaculateTypes',
+    'fsReportTypeFilter',
+    'customFsMetricsIds',
+    'withLatestFs',
+  ]);
 
-  getFsMetricsPercentageListInfo<T = unknown>(
-    filter: Fields<
-      | 'stockIds'
-      | 'startDate'
-      | 'endDate'
-      | 'ownerTypes'
-      | 'periodId'
-      | 'granularities'
-      | 'tableName'
-      | 'expressionCaculateTypes'
-      | 'fsReportTypeFilter'
-      | 'withLatestFs'
-    >,
-  ) {
-    return this.client.post<T>(
-      'company/fs-metrics/percentage-list',
-      pick(filter, [
-        'stockIds',
-        'startDate',
-        'endDate',
-        'ownerTypes',
-        'periodId',
-        'granularities',
-        'tableName',
-        'expressionCaculateTypes',
-        'fsReportTypeFilter',
-        'withLatestFs',
-      ]),
-    );
-  }
+  getFsMetricsPercentageListInfo = this.posts('company/fs-metrics/percentage-list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'ownerTypes',
+    'periodId',
+    'granularities',
+    'tableName',
+    'expressionCaculateTypes',
+    'fsReportTypeFilter',
+    'withLatestFs',
+  ]);
 
-  getFsMetricsListDateRange<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'ownerTypes'>) {
-    return this.client.post<T>(
-      'company/fs-metrics/list/date-range',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'ownerTypes']),
-    );
-  }
+  getFsMetricsListDateRange = this.posts('company/fs-metrics/list/date-range', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'ownerTypes',
+  ]);
 
   getPeriodList<T = unknown>({
     needLocalize = true,

@@ -20,13 +20,8 @@ export class CompanyShareholdersApi extends CompanyDisclosureApi {
     });
   }
 
-  getActualController<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/actual-controller', pick(filter, ['stockIds', 'startDate', 'endDate']));
-  }
-
-  getPledgeList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/pledge/list', pick(filter, ['stockIds', 'startDate', 'endDate']));
-  }
+  getActualController = this.posts('company/actual-controller', ['stockIds', 'startDate', 'endDate']);
+  getPledgeList = this.posts('company/pledge/list', ['stockIds', 'startDate', 'endDate']);
 
   getPledgeDetailList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>, paging: Paging = {}) {
     return this.client.post<T>('company/pledge-detail/list', {
@@ -93,9 +88,7 @@ export class CompanyShareholdersApi extends CompanyDisclosureApi {
     });
   }
 
-  getShareholdersNumList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('company/shareholders-num/list', pick(filter, ['stockIds', 'startDate', 'endDate']));
-  }
+  getShareholdersNumList = this.posts('company/shareholders-num/list', ['stockIds', 'startDate', 'endDate']);
 
   searchShareholders<T = unknown>(
     filter: Fields<'keys' | 'startDate' | 'endDate' | 'stockBourseType' | 'selectedStockIds' | 'aggregationType'>,
@@ -115,14 +108,12 @@ export class CompanyShareholdersApi extends CompanyDisclosureApi {
     });
   }
 
-  getIntermediaryHistoryShareholdingList<T = unknown>(
-    filter: Fields<'stockIds' | 'intermediaryId' | 'startDate' | 'endDate'>,
-  ) {
-    return this.client.post<T>(
-      'company/intermediary/shareholdings/history',
-      pick(filter, ['stockIds', 'intermediaryId', 'startDate', 'endDate']),
-    );
-  }
+  getIntermediaryHistoryShareholdingList = this.posts('company/intermediary/shareholdings/history', [
+    'stockIds',
+    'intermediaryId',
+    'startDate',
+    'endDate',
+  ]);
 
   getShareholdersEquityChangeList<T = unknown>(
     filter: Fields<
@@ -137,14 +128,13 @@ export class CompanyShareholdersApi extends CompanyDisclosureApi {
     });
   }
 
-  getShareholderNames<T = unknown>(
-    filter: Fields<'stockId' | 'shareholdersType' | 'startDate' | 'endDate' | 'reasonCodes'>,
-  ) {
-    return this.client.post<T>(
-      'company/shareholders-equity-change/shareholder-names',
-      pick(filter, ['stockId', 'shareholdersType', 'startDate', 'endDate', 'reasonCodes']),
-    );
-  }
+  getShareholderNames = this.posts('company/shareholders-equity-change/shareholder-names', [
+    'stockId',
+    'shareholdersType',
+    'startDate',
+    'endDate',
+    'reasonCodes',
+  ]);
 
   getMajorShareholdersEquityChangeList<T = unknown>(
     filter: Fields<

@@ -15,21 +15,20 @@ export class CompanyShareholdersMaintenanceApi extends CompanyDisclosureMaintena
     return this.client.post<T>('company/capital-structure/actions', { areaCode, source });
   }
 
-  getCapitalStructureListByAdmin<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'source'>) {
-    return this.client.post<T>(
-      'company/capital-structure/admin',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'source']),
-    );
-  }
+  getCapitalStructureListByAdmin = this.posts('company/capital-structure/admin', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'source',
+  ]);
 
-  doCapitalStructureAction<T = unknown>(
-    fields: Fields<'stockId' | 'date' | 'declarationDate' | 'actionName' | 'source'>,
-  ) {
-    return this.client.post<T>(
-      'company/capital-structure/do-action',
-      pick(fields, ['stockId', 'date', 'declarationDate', 'actionName', 'source']),
-    );
-  }
+  doCapitalStructureAction = this.posts('company/capital-structure/do-action', [
+    'stockId',
+    'date',
+    'declarationDate',
+    'actionName',
+    'source',
+  ]);
 
   insertCapitalStructure<T = unknown>(capitalStructure: string) {
     return this.client.post<T>('company/capital-structure/insert', { capitalStructure });
@@ -51,19 +50,19 @@ export class CompanyShareholdersMaintenanceApi extends CompanyDisclosureMaintena
     return this.client.post<T>('company/actual-controller/actions', { areaCode, source });
   }
 
-  getActualControllerByAdmin<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'source'>) {
-    return this.client.post<T>(
-      'company/actual-controller/by-admin',
-      pick(filter, ['stockId', 'startDate', 'endDate', 'source']),
-    );
-  }
+  getActualControllerByAdmin = this.posts('company/actual-controller/by-admin', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'source',
+  ]);
 
-  doActualControllerAction<T = unknown>(fields: Fields<'stockId' | 'date' | 'actionName' | 'source'>) {
-    return this.client.post<T>(
-      'company/actual-controller/do-action',
-      pick(fields, ['stockId', 'date', 'actionName', 'source']),
-    );
-  }
+  doActualControllerAction = this.posts('company/actual-controller/do-action', [
+    'stockId',
+    'date',
+    'actionName',
+    'source',
+  ]);
 
   insertActualController<T = unknown>(actualControllerInfo: string) {
     return this.client.post<T>('company/actual-controller/insert', { actualControllerInfo });
@@ -89,65 +88,39 @@ export class CompanyShareholdersMaintenanceApi extends CompanyDisclosureMaintena
     return this.client.post<T>('company/shareholders/date-list', { stockId, type });
   }
 
-  getShareholdersByAdmin<T = unknown>(filter: Fields<'stockIds' | 'date' | 'source' | 'types'>) {
-    return this.client.post<T>('company/shareholders/admin', pick(filter, ['stockIds', 'date', 'source', 'types']));
-  }
+  getShareholdersByAdmin = this.posts('company/shareholders/admin', ['stockIds', 'date', 'source', 'types']);
 
-  doShareholderAction<T = unknown>(fields: Fields<'actionName' | 'stockId' | 'date' | 'type' | 'source'>) {
-    return this.client.post<T>(
-      'company/shareholders/do-action',
-      pick(fields, ['actionName', 'stockId', 'date', 'type', 'source']),
-    );
-  }
+  doShareholderAction = this.posts('company/shareholders/do-action', [
+    'actionName',
+    'stockId',
+    'date',
+    'type',
+    'source',
+  ]);
 
-  insertShareholder<T = unknown>(
-    fields: Fields<
-      | 'stockId'
-      | 'type'
-      | 'source'
-      | 'shareholderCategory'
-      | 'name'
-      | 'shareholderId'
-      | 'property'
-      | 'date'
-      | 'holdings'
-      | 'shareholdingsB'
-      | 'shareholdingsH'
-      | 'limitedShareholdings'
-      | 'outstandingShareholdings'
-      | 'concertPeopleRelationsGroup'
-      | 'otherShareholdings'
-    >,
-  ) {
-    return this.client.post<T>(
-      'company/shareholders/insert',
-      pick(fields, [
-        'stockId',
-        'type',
-        'source',
-        'shareholderCategory',
-        'name',
-        'shareholderId',
-        'property',
-        'date',
-        'holdings',
-        'shareholdingsB',
-        'shareholdingsH',
-        'limitedShareholdings',
-        'outstandingShareholdings',
-        'concertPeopleRelationsGroup',
-        'otherShareholdings',
-      ]),
-    );
-  }
+  insertShareholder = this.posts('company/shareholders/insert', [
+    'stockId',
+    'type',
+    'source',
+    'shareholderCategory',
+    'name',
+    'shareholderId',
+    'property',
+    'date',
+    'holdings',
+    'shareholdingsB',
+    'shareholdingsH',
+    'limitedShareholdings',
+    'outstandingShareholdings',
+    'concertPeopleRelationsGroup',
+    'otherShareholdings',
+  ]);
 
   updateShareholder<T = unknown>(shareholders: object[]) {
     return this.client.put<T>('company/shareholders', { shareholders });
   }
 
-  deleteShareholders<T = unknown>(fields: Fields<'market' | '_ids'>) {
-    return this.client.post<T>('company/shareholders/delete', pick(fields, ['market', '_ids']));
-  }
+  deleteShareholders = this.posts('company/shareholders/delete', ['market', '_ids']);
 
   deleteShareholdersByDate<T = unknown>(stockId: Id, date: DateValue, source: string) {
     return this.client.post<T>('company/shareholders/delete-by-date', { stockId, date, source });
@@ -157,12 +130,12 @@ export class CompanyShareholdersMaintenanceApi extends CompanyDisclosureMaintena
     return this.client.post<T>('company/shareholders-num/data-sources', { areaCode });
   }
 
-  getEditShareholdersNumList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'source'>) {
-    return this.client.post<T>(
-      'company/shareholders-num/get-edit-list',
-      pick(filter, ['stockId', 'startDate', 'endDate', 'source']),
-    );
-  }
+  getEditShareholdersNumList = this.posts('company/shareholders-num/get-edit-list', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'source',
+  ]);
 
   doShareholdersNumAction<T = unknown>(actionName: string, fields: Fields<'_id' | 'stockId' | 'date' | 'source'>) {
     return this.client.post<T>('company/shareholders-num/do-action', {
@@ -172,14 +145,15 @@ export class CompanyShareholdersMaintenanceApi extends CompanyDisclosureMaintena
     });
   }
 
-  createShareholdersNum<T = unknown>(
-    fields: Fields<'stockId' | 'date' | 'source' | 'num' | 'total' | 'aNum' | 'bNum'>,
-  ) {
-    return this.client.post<T>(
-      'company/shareholders-num/create',
-      pick(fields, ['stockId', 'date', 'source', 'num', 'total', 'aNum', 'bNum']),
-    );
-  }
+  createShareholdersNum = this.posts('company/shareholders-num/create', [
+    'stockId',
+    'date',
+    'source',
+    'num',
+    'total',
+    'aNum',
+    'bNum',
+  ]);
 
   updateShareholdersNum<T = unknown>(updateList: object[]) {
     return this.client.post<T>('company/shareholders-num/update', { updateList });
@@ -193,23 +167,20 @@ export class CompanyShareholdersMaintenanceApi extends CompanyDisclosureMaintena
     return this.client.post<T>('company/senior-executive/date-info-list', { stockId });
   }
 
-  getSeniorExecutiveData<T = unknown>(filter: Fields<'stockId' | 'date' | 'declarationDate' | 'source'>) {
-    return this.client.post<T>(
-      'company/senior-executive/data-info',
-      pick(filter, ['stockId', 'date', 'declarationDate', 'source']),
-    );
-  }
+  getSeniorExecutiveData = this.posts('company/senior-executive/data-info', [
+    'stockId',
+    'date',
+    'declarationDate',
+    'source',
+  ]);
 
-  doSeniorExecutiveAction<T = unknown>(
-    fields: Fields<'stockId' | 'date' | 'declarationDate' | 'source' | 'actionName'>,
-  ) {
-    return this.client.post<T>(
-      'company/senior-executive/do-action',
-      pick(fields, ['stockId', 'date', 'declarationDate', 'source', 'actionName']),
-    );
-  }
+  doSeniorExecutiveAction = this.posts('company/senior-executive/do-action', [
+    'stockId',
+    'date',
+    'declarationDate',
+    'source',
+    'actionName',
+  ]);
 
-  updateHSeniorExecutive<T = unknown>(fields: Fields<'_id' | 'dataList'>) {
-    return this.client.put<T>('company/senior-executive/h', pick(fields, ['_id', 'dataList']));
-  }
+  updateHSeniorExecutive = this.puts('company/senior-executive/h', ['_id', 'dataList']);
 }

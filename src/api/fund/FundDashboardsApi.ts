@@ -148,24 +148,15 @@ export class FundDashboardsApi extends FundDataApi {
     });
   }
 
-  getStrategyAndOperationLatestDate<T = unknown>(
-    filter: Fields<
-      'groupIds' | 'managerIds' | 'fundCollectionIds' | 'fundFirstLevel' | 'fundSecondLevel' | 'fundFlags' | 'exchanges'
-    >,
-  ) {
-    return this.client.post<T>(
-      'fund/strategy-and-operation/latest-date',
-      pick(filter, [
-        'groupIds',
-        'managerIds',
-        'fundCollectionIds',
-        'fundFirstLevel',
-        'fundSecondLevel',
-        'fundFlags',
-        'exchanges',
-      ]),
-    );
-  }
+  getStrategyAndOperationLatestDate = this.posts('fund/strategy-and-operation/latest-date', [
+    'groupIds',
+    'managerIds',
+    'fundCollectionIds',
+    'fundFirstLevel',
+    'fundSecondLevel',
+    'fundFlags',
+    'exchanges',
+  ]);
 
   getStrategyAndOperationList<T = unknown>(
     filter: Fields<
@@ -217,10 +208,11 @@ export class FundDashboardsApi extends FundDataApi {
     });
   }
 
-  screenerTest<T = unknown>(filter: Fields<'areaCode' | 'stockIds' | 'groupIds' | 'filterList' | 'customFilterList'>) {
-    return this.client.post<T>(
-      'fund/screener/test',
-      pick(filter, ['areaCode', 'stockIds', 'groupIds', 'filterList', 'customFilterList']),
-    );
-  }
+  screenerTest = this.posts('fund/screener/test', [
+    'areaCode',
+    'stockIds',
+    'groupIds',
+    'filterList',
+    'customFilterList',
+  ]);
 }

@@ -7,93 +7,74 @@ import type { DateValue, Fields, Id } from '../requestFields';
 import type { Paging } from '../types';
 
 export class FundDataApi extends ApiBase {
-  getNetValueList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'targetDates'>) {
-    return this.client.post<T>(
-      'fund/net-values/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'targetDates']),
-    );
-  }
+  getNetValueList = this.posts('fund/net-values/list', ['stockIds', 'startDate', 'endDate', 'targetDates']);
 
-  getNetValueListWithDateFlag<T = unknown>(
-    filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag' | 'targetDates'>,
-  ) {
-    return this.client.post<T>(
-      'fund/net-values/list-with-date-flag',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag', 'targetDates']),
-    );
-  }
+  getNetValueListWithDateFlag = this.posts('fund/net-values/list-with-date-flag', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+    'targetDates',
+  ]);
 
-  getZovForwardAdjustedNetValueList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag'>) {
-    return this.client.post<T>(
-      'fund/net-values/zov-forward-adjusted-list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag']),
-    );
-  }
+  getZovForwardAdjustedNetValueList = this.posts('fund/net-values/zov-forward-adjusted-list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+  ]);
 
-  getInfluencesList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('fund/net-values/influencesList', pick(filter, ['stockIds', 'startDate', 'endDate']));
-  }
+  getInfluencesList = this.posts('fund/net-values/influencesList', ['stockIds', 'startDate', 'endDate']);
 
-  getPriceMetricsList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'metricsNames' | 'dateFlag'>) {
-    return this.client.post<T>(
-      'fund/price-metrics/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'metricsNames', 'dateFlag']),
-    );
-  }
+  getPriceMetricsList = this.posts('fund/price-metrics/list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'metricsNames',
+    'dateFlag',
+  ]);
 
-  getPriceMetricsListWithDateFlag<T = unknown>(
-    filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag' | 'metricsNames'>,
-  ) {
-    return this.client.post<T>(
-      'fund/price-metrics/list-with-date-flag',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag', 'metricsNames']),
-    );
-  }
+  getPriceMetricsListWithDateFlag = this.posts('fund/price-metrics/list-with-date-flag', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+    'metricsNames',
+  ]);
 
-  getDrawdownList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'granularity'>) {
-    return this.client.post<T>(
-      'fund/net-values/drawdown-list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'granularity']),
-    );
-  }
+  getDrawdownList = this.posts('fund/net-values/drawdown-list', ['stockIds', 'startDate', 'endDate', 'granularity']);
+  getVolatilityList = this.posts('fund/volatility/list', ['stockId', 'startDate', 'endDate', 'daysSpan']);
 
-  getVolatilityList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'daysSpan'>) {
-    return this.client.post<T>('fund/volatility/list', pick(filter, ['stockId', 'startDate', 'endDate', 'daysSpan']));
-  }
-
-  getFundsCorrelationData<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'fund/net-values/get-funds-correlation-data',
-      pick(filter, ['stockIds', 'startDate', 'endDate']),
-    );
-  }
+  getFundsCorrelationData = this.posts('fund/net-values/get-funds-correlation-data', [
+    'stockIds',
+    'startDate',
+    'endDate',
+  ]);
 
   getFundMonthlyHistoryChangeList<T = unknown>({ stockIds }: Fields<'stockIds'>) {
     return this.client.post<T>('fund/history-change/month', { stockIds });
   }
 
-  getMarginTradingAndSecuritiesLendingList<T = unknown>(
-    filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag'>,
-  ) {
-    return this.client.post<T>(
-      'fund/margin-trading-and-securities-lending/list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag']),
-    );
-  }
+  getMarginTradingAndSecuritiesLendingList = this.posts('fund/margin-trading-and-securities-lending/list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+  ]);
 
-  getExchangeTradedList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag'>) {
-    return this.client.post<T>(
-      'fund/price-metrics/exchange-traded-list',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag']),
-    );
-  }
+  getExchangeTradedList = this.posts('fund/price-metrics/exchange-traded-list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+  ]);
 
-  getExchangeTradedNetInflowList<T = unknown>(filter: Fields<'dateFlag' | 'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'fund/price-metrics/exchange-traded-net-inflow-list',
-      pick(filter, ['dateFlag', 'stockIds', 'startDate', 'endDate']),
-    );
-  }
+  getExchangeTradedNetInflowList = this.posts('fund/price-metrics/exchange-traded-net-inflow-list', [
+    'dateFlag',
+    'stockIds',
+    'startDate',
+    'endDate',
+  ]);
 
   getSharesList<T = unknown>({
     byAdmin = false,
@@ -105,9 +86,7 @@ export class FundDataApi extends ApiBase {
     });
   }
 
-  getAssetScaleList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'dateFlag'>) {
-    return this.client.post<T>('fund/asset-scale/list', pick(filter, ['stockIds', 'startDate', 'endDate', 'dateFlag']));
-  }
+  getAssetScaleList = this.posts('fund/asset-scale/list', ['stockIds', 'startDate', 'endDate', 'dateFlag']);
 
   getShareholdingsList<T = unknown>({
     byAdmin = false,
@@ -154,12 +133,11 @@ export class FundDataApi extends ApiBase {
     return this.client.post<T>('fund/shareholdings/dates', { fundIds });
   }
 
-  getShareholdingsWithIndustryId<T = unknown>(filter: Fields<'industryId' | 'stockId' | 'date'>) {
-    return this.client.post<T>(
-      'fund/shareholdings/shareholdings-with-industry-id',
-      pick(filter, ['industryId', 'stockId', 'date']),
-    );
-  }
+  getShareholdingsWithIndustryId = this.posts('fund/shareholdings/shareholdings-with-industry-id', [
+    'industryId',
+    'stockId',
+    'date',
+  ]);
 
   getIndexFundExpectedChangeList<T = unknown>({ date }: Fields<'date'>, paging: Paging = {}) {
     return this.client.post<T>('fund/shareholdings/index-fund-expected-change', {
@@ -168,17 +146,9 @@ export class FundDataApi extends ApiBase {
     });
   }
 
-  getDividendList<T = unknown>(filter: Fields<'fundIds' | 'startDate' | 'endDate' | 'source'>) {
-    return this.client.post<T>('fund/dividend/list', pick(filter, ['fundIds', 'startDate', 'endDate', 'source']));
-  }
-
-  getSplitList<T = unknown>(filter: Fields<'fundId' | 'startDate' | 'endDate'>) {
-    return this.client.get<T>('fund/split/list', { params: pick(filter, ['fundId', 'startDate', 'endDate']) });
-  }
-
-  getFeesList<T = unknown>(filter: Fields<'fundIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('fund/fees/list', pick(filter, ['fundIds', 'startDate', 'endDate']));
-  }
+  getDividendList = this.posts('fund/dividend/list', ['fundIds', 'startDate', 'endDate', 'source']);
+  getSplitList = this.gets('fund/split/list', ['fundId', 'startDate', 'endDate']);
+  getFeesList = this.posts('fund/fees/list', ['fundIds', 'startDate', 'endDate']);
 
   getSummaryFeesRateList<T = unknown>({
     byAdmin = false,
@@ -200,12 +170,12 @@ export class FundDataApi extends ApiBase {
     });
   }
 
-  getFsMetricsList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'metricsNames'>) {
-    return this.client.post<T>(
-      'fund/fs-metrics/list/date-range',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'metricsNames']),
-    );
-  }
+  getFsMetricsList = this.posts('fund/fs-metrics/list/date-range', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'metricsNames',
+  ]);
 
   getFundProfile<T = unknown>({ stockId }: { stockId: Id }) {
     return this.client.post<T>('fund/profile', { stockIds: [stockId] });

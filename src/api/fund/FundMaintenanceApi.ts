@@ -58,24 +58,14 @@ export class FundMaintenanceApi extends FundDashboardsApi {
     return this.client.post<T>(`fund/shares/actions/${segment(source)}`);
   }
 
-  getSharesDateList<T = unknown>(filter: Fields<'fundIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('fund/shares/date-list', pick(filter, ['fundIds', 'startDate', 'endDate']));
-  }
-
-  doSharesAction<T = unknown>(fields: Fields<'fundIds' | 'date' | 'actionName' | 'source'>) {
-    return this.client.post<T>('fund/shares/do-action', pick(fields, ['fundIds', 'date', 'actionName', 'source']));
-  }
+  getSharesDateList = this.posts('fund/shares/date-list', ['fundIds', 'startDate', 'endDate']);
+  doSharesAction = this.posts('fund/shares/do-action', ['fundIds', 'date', 'actionName', 'source']);
 
   upsertSharesList<T = unknown>(sharesList: object[]) {
     return this.client.put<T>('fund/shares/upsert-list', sharesList);
   }
 
-  getDividendListByAdmin<T = unknown>(filter: Fields<'fundIds' | 'startDate' | 'endDate' | 'source'>) {
-    return this.client.post<T>(
-      'fund/dividend/list-by-admin',
-      pick(filter, ['fundIds', 'startDate', 'endDate', 'source']),
-    );
-  }
+  getDividendListByAdmin = this.posts('fund/dividend/list-by-admin', ['fundIds', 'startDate', 'endDate', 'source']);
 
   getDividendSources<T = unknown>() {
     return this.client.post<T>('fund/dividend/sources');
@@ -85,21 +75,14 @@ export class FundMaintenanceApi extends FundDashboardsApi {
     return this.client.post<T>(`fund/dividend/actions/${segment(source)}`);
   }
 
-  getDividendDateList<T = unknown>(filter: Fields<'fundIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('fund/dividend/date-list', pick(filter, ['fundIds', 'startDate', 'endDate']));
-  }
-
-  doDividendAction<T = unknown>(fields: Fields<'fundIds' | 'date' | 'actionName' | 'source'>) {
-    return this.client.post<T>('fund/dividend/do-action', pick(fields, ['fundIds', 'date', 'actionName', 'source']));
-  }
+  getDividendDateList = this.posts('fund/dividend/date-list', ['fundIds', 'startDate', 'endDate']);
+  doDividendAction = this.posts('fund/dividend/do-action', ['fundIds', 'date', 'actionName', 'source']);
 
   upsertDividendList<T = unknown>(dividends: object[]) {
     return this.client.post<T>('fund/dividend/upsert-dividend-list', dividends);
   }
 
-  getSplitListByAdmin<T = unknown>(filter: Fields<'fundIds' | 'source' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('fund/split/list-by-admin', pick(filter, ['fundIds', 'source', 'startDate', 'endDate']));
-  }
+  getSplitListByAdmin = this.posts('fund/split/list-by-admin', ['fundIds', 'source', 'startDate', 'endDate']);
 
   getSplitSources<T = unknown>() {
     return this.client.post<T>('fund/split/sources');
@@ -109,13 +92,8 @@ export class FundMaintenanceApi extends FundDashboardsApi {
     return this.client.post<T>(`fund/split/actions/${segment(source)}`);
   }
 
-  getSplitDateList<T = unknown>(filter: Fields<'fundIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>('fund/split/date-list', pick(filter, ['fundIds', 'startDate', 'endDate']));
-  }
-
-  doSplitAction<T = unknown>(fields: Fields<'fundIds' | 'date' | 'actionName' | 'source'>) {
-    return this.client.post<T>('fund/split/do-action', pick(fields, ['fundIds', 'date', 'actionName', 'source']));
-  }
+  getSplitDateList = this.posts('fund/split/date-list', ['fundIds', 'startDate', 'endDate']);
+  doSplitAction = this.posts('fund/split/do-action', ['fundIds', 'date', 'actionName', 'source']);
 
   upsertSplitList<T = unknown>(splits: object[]) {
     return this.client.put<T>('fund/split/upsert-list', splits);
@@ -129,12 +107,7 @@ export class FundMaintenanceApi extends FundDashboardsApi {
     return this.client.post<T>(`fund/summary-fees-rate/actions/${segment(source)}`);
   }
 
-  doSummaryFeesRateAction<T = unknown>(fields: Fields<'fundIds' | 'date' | 'actionName' | 'source'>) {
-    return this.client.post<T>(
-      'fund/summary-fees-rate/do-action',
-      pick(fields, ['fundIds', 'date', 'actionName', 'source']),
-    );
-  }
+  doSummaryFeesRateAction = this.posts('fund/summary-fees-rate/do-action', ['fundIds', 'date', 'actionName', 'source']);
 
   updateFundSummary<T = unknown>(fundSummaryList: object[]) {
     return this.client.post<T>('fund/summary-fees-rate/update', { fundSummaryList });
@@ -148,21 +121,17 @@ export class FundMaintenanceApi extends FundDashboardsApi {
     return this.client.post<T>('fund/shareholdings/actions', { areaCode, source });
   }
 
-  doShareholdingsAction<T = unknown>(fields: Fields<'actionName' | 'stockId' | 'date' | 'source'>) {
-    return this.client.post<T>(
-      'fund/shareholdings/do-action',
-      pick(fields, ['actionName', 'stockId', 'date', 'source']),
-    );
-  }
+  doShareholdingsAction = this.posts('fund/shareholdings/do-action', ['actionName', 'stockId', 'date', 'source']);
 
-  createShareholdings<T = unknown>(
-    fields: Fields<'fundId' | 'stockId' | 'date' | 'source' | 'holdings' | 'marketCap' | 'netValueRatio'>,
-  ) {
-    return this.client.post<T>(
-      'fund/shareholdings/create',
-      pick(fields, ['fundId', 'stockId', 'date', 'source', 'holdings', 'marketCap', 'netValueRatio']),
-    );
-  }
+  createShareholdings = this.posts('fund/shareholdings/create', [
+    'fundId',
+    'stockId',
+    'date',
+    'source',
+    'holdings',
+    'marketCap',
+    'netValueRatio',
+  ]);
 
   updateShareholdings<T = unknown>(shareholdings: object[]) {
     return this.client.put<T>('fund/shareholdings', { shareholdings });
@@ -188,23 +157,18 @@ export class FundMaintenanceApi extends FundDashboardsApi {
     return this.client.post<T>('fund/bond-holdings/date-list', { stockId });
   }
 
-  doBondHoldingsAction<T = unknown>(fields: Fields<'actionName' | 'stockId' | 'date' | 'source'>) {
-    return this.client.post<T>(
-      'fund/bond-holdings/do-action',
-      pick(fields, ['actionName', 'stockId', 'date', 'source']),
-    );
-  }
+  doBondHoldingsAction = this.posts('fund/bond-holdings/do-action', ['actionName', 'stockId', 'date', 'source']);
 
-  createBondHoldings<T = unknown>(
-    fields: Fields<
-      'fundId' | 'stockCode' | 'stockName' | 'date' | 'source' | 'holdings' | 'marketCap' | 'netValueRatio'
-    >,
-  ) {
-    return this.client.post<T>(
-      'fund/bond-holdings/create',
-      pick(fields, ['fundId', 'stockCode', 'stockName', 'date', 'source', 'holdings', 'marketCap', 'netValueRatio']),
-    );
-  }
+  createBondHoldings = this.posts('fund/bond-holdings/create', [
+    'fundId',
+    'stockCode',
+    'stockName',
+    'date',
+    'source',
+    'holdings',
+    'marketCap',
+    'netValueRatio',
+  ]);
 
   updateBondHoldings<T = unknown>(bondHoldingsList: object[]) {
     return this.client.put<T>('fund/bond-holdings', { bondHoldingsList });
@@ -226,12 +190,7 @@ export class FundMaintenanceApi extends FundDashboardsApi {
     return this.client.post<T>('fund/fs-content/actions', { areaCode, source });
   }
 
-  doFsContentAction<T = unknown>(fields: Fields<'actionName' | 'stockIds' | 'date' | 'type' | 'source'>) {
-    return this.client.post<T>(
-      'fund/fs-content/do-action',
-      pick(fields, ['actionName', 'stockIds', 'date', 'type', 'source']),
-    );
-  }
+  doFsContentAction = this.posts('fund/fs-content/do-action', ['actionName', 'stockIds', 'date', 'type', 'source']);
 
   createFsContent<T = unknown>(content: object) {
     return this.client.post<T>('fund/fs-content/create', content);

@@ -25,12 +25,11 @@ export class IiConstituentsApi extends IiMetricsApi {
     });
   }
 
-  getConstituentsScatterMetricsList<T = unknown>(filter: Fields<'stockId' | 'metricsIds' | 'shareholdingsDate'>) {
-    return this.client.post<T>(
-      'ii/constituents/scatter-metrics',
-      pick(filter, ['stockId', 'metricsIds', 'shareholdingsDate']),
-    );
-  }
+  getConstituentsScatterMetricsList = this.posts('ii/constituents/scatter-metrics', [
+    'stockId',
+    'metricsIds',
+    'shareholdingsDate',
+  ]);
 
   getConstituentsWeighting<T = unknown>({
     onlyReturnTop100Constituents = true,
@@ -42,23 +41,22 @@ export class IiConstituentsApi extends IiMetricsApi {
     });
   }
 
-  getConstituentsWeightingDateRange<T = unknown>(filter: Fields<'stockId' | 'areaCode' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'ii/constituents/constituents-Weighting-date-range',
-      pick(filter, ['stockId', 'areaCode', 'startDate', 'endDate']),
-    );
-  }
+  getConstituentsWeightingDateRange = this.posts('ii/constituents/constituents-Weighting-date-range', [
+    'stockId',
+    'areaCode',
+    'startDate',
+    'endDate',
+  ]);
 
-  getConstituentsIndustryList<T = unknown>(
-    filter: Fields<
-      'stockId' | 'areaCode' | 'industryLevel' | 'metricsType' | 'date' | 'displayNumber' | 'industrySource'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ii/constituents/industry-list',
-      pick(filter, ['stockId', 'areaCode', 'industryLevel', 'metricsType', 'date', 'displayNumber', 'industrySource']),
-    );
-  }
+  getConstituentsIndustryList = this.posts('ii/constituents/industry-list', [
+    'stockId',
+    'areaCode',
+    'industryLevel',
+    'metricsType',
+    'date',
+    'displayNumber',
+    'industrySource',
+  ]);
 
   getConstituentsPriceMetricsListByDate<T = unknown>(
     { stockId, ...filter }: Fields<'stockId' | 'date' | 'metricsNames'>,
@@ -70,13 +68,8 @@ export class IiConstituentsApi extends IiMetricsApi {
     });
   }
 
-  getConstituentsDiffInfo<T = unknown>(filter: Fields<'targetId' | 'compareId'>) {
-    return this.client.post<T>('ii/constituents/compare-info', pick(filter, ['targetId', 'compareId']));
-  }
-
-  getConstituentChangeDates<T = unknown>(filter: Fields<'startDate' | 'endDate'>) {
-    return this.client.get<T>('ii/constituents/change-dates', { params: pick(filter, ['startDate', 'endDate']) });
-  }
+  getConstituentsDiffInfo = this.posts('ii/constituents/compare-info', ['targetId', 'compareId']);
+  getConstituentChangeDates = this.gets('ii/constituents/change-dates', ['startDate', 'endDate']);
 
   getConstituentChangeInfoList<T = unknown>({ stockCollectionId }: Fields<'stockCollectionId'>) {
     return this.client.post<T>('ii/constituents/constituent-change-info-list', { stockCollectionId });
@@ -92,12 +85,11 @@ export class IiConstituentsApi extends IiMetricsApi {
     });
   }
 
-  getStockCollectionChangeHistory<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'ii/constituents/stock-collection-change-history',
-      pick(filter, ['stockId', 'startDate', 'endDate']),
-    );
-  }
+  getStockCollectionChangeHistory = this.posts('ii/constituents/stock-collection-change-history', [
+    'stockId',
+    'startDate',
+    'endDate',
+  ]);
 
   insertConstituents<T = unknown>(constituentsInfo: object[]) {
     return this.client.put<T>('ii/constituents/insert', { constituentsInfo });

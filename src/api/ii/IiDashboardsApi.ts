@@ -36,25 +36,22 @@ export class IiDashboardsApi extends IiConstituentsApi {
     return this.client.post<T>('ii/history-change/indices/month', { stockIds });
   }
 
-  getMutualMarketInfo<T = unknown>(filter: Fields<'mutualMarketType' | 'stockIds'>) {
-    return this.client.post<T>('ii/mutual-market', pick(filter, ['mutualMarketType', 'stockIds']));
-  }
+  getMutualMarketInfo = this.posts('ii/mutual-market', ['mutualMarketType', 'stockIds']);
 
-  getMutualMarketList<T = unknown>(
-    filter: Fields<'mutualMarketType' | 'stockIds' | 'startDate' | 'endDate' | 'dateFlag'>,
-  ) {
-    return this.client.post<T>(
-      'ii/mutual-market/list',
-      pick(filter, ['mutualMarketType', 'stockIds', 'startDate', 'endDate', 'dateFlag']),
-    );
-  }
+  getMutualMarketList = this.posts('ii/mutual-market/list', [
+    'mutualMarketType',
+    'stockIds',
+    'startDate',
+    'endDate',
+    'dateFlag',
+  ]);
 
-  getMutualMarketInfluenceList<T = unknown>(filter: Fields<'mutualMarketType' | 'stockIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'ii/mutual-market/influence-list',
-      pick(filter, ['mutualMarketType', 'stockIds', 'startDate', 'endDate']),
-    );
-  }
+  getMutualMarketInfluenceList = this.posts('ii/mutual-market/influence-list', [
+    'mutualMarketType',
+    'stockIds',
+    'startDate',
+    'endDate',
+  ]);
 
   getMutualMarketDashboardLatestTopTenTradedStocks<T = unknown>({ date }: Fields<'date'> = {}) {
     return this.client.post<T>('ii/mutual-market/latest-top-ten', { date });
@@ -166,24 +163,15 @@ export class IiDashboardsApi extends IiConstituentsApi {
     });
   }
 
-  screenerTest<T = unknown>(
-    filter: Fields<
-      'areaCode' | 'stockType' | 'stockIds' | 'groupIds' | 'selectedIndustryIds' | 'filterList' | 'customFilterList'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ii/screener/test',
-      pick(filter, [
-        'areaCode',
-        'stockType',
-        'stockIds',
-        'groupIds',
-        'selectedIndustryIds',
-        'filterList',
-        'customFilterList',
-      ]),
-    );
-  }
+  screenerTest = this.posts('ii/screener/test', [
+    'areaCode',
+    'stockType',
+    'stockIds',
+    'groupIds',
+    'selectedIndustryIds',
+    'filterList',
+    'customFilterList',
+  ]);
 
   getDatesForScreener<T = unknown>(areaCode: AreaCode) {
     return this.client.post<T>('ii/screener/dates', { areaCode });

@@ -77,72 +77,52 @@ export class IiMetricsApi extends ApiBase {
     return this.client.post<T>('ii/mix-metrics/indices/admin-bond-index-list');
   }
 
-  getPriceMetricsList<T = unknown>(
-    filter: Fields<
-      'indexSource' | 'groupIds' | 'stockIds' | 'startDate' | 'endDate' | 'metricsNames' | 'metricsTypes' | 'dateFlag'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ii/price-metrics',
-      pick(filter, [
-        'indexSource',
-        'groupIds',
-        'stockIds',
-        'startDate',
-        'endDate',
-        'metricsNames',
-        'metricsTypes',
-        'dateFlag',
-      ]),
-    );
-  }
+  getPriceMetricsList = this.posts('ii/price-metrics', [
+    'indexSource',
+    'groupIds',
+    'stockIds',
+    'startDate',
+    'endDate',
+    'metricsNames',
+    'metricsTypes',
+    'dateFlag',
+  ]);
 
-  getPriceMetricsListWithDateFlag<T = unknown>(
-    filter: Fields<
-      'indexSource' | 'groupIds' | 'dateFlag' | 'stockIds' | 'startDate' | 'endDate' | 'metricsNames' | 'metricsTypes'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ii/price-metrics/with-date-flag',
-      pick(filter, [
-        'indexSource',
-        'groupIds',
-        'dateFlag',
-        'stockIds',
-        'startDate',
-        'endDate',
-        'metricsNames',
-        'metricsTypes',
-      ]),
-    );
-  }
+  getPriceMetricsListWithDateFlag = this.posts('ii/price-metrics/with-date-flag', [
+    'indexSource',
+    'groupIds',
+    'dateFlag',
+    'stockIds',
+    'startDate',
+    'endDate',
+    'metricsNames',
+    'metricsTypes',
+  ]);
 
-  getPriceMetricsListByIntactMetricsNames<T = unknown>(
-    filter: Fields<'dateFlag' | 'stockIds' | 'startDate' | 'endDate' | 'metricsNames'>,
-  ) {
-    return this.client.post<T>(
-      'ii/price-metrics/by-intact-metrics',
-      pick(filter, ['dateFlag', 'stockIds', 'startDate', 'endDate', 'metricsNames']),
-    );
-  }
+  getPriceMetricsListByIntactMetricsNames = this.posts('ii/price-metrics/by-intact-metrics', [
+    'dateFlag',
+    'stockIds',
+    'startDate',
+    'endDate',
+    'metricsNames',
+  ]);
 
-  loadPriceMetricsList<T = unknown>(
-    fields: Fields<'stockIds' | 'dateFlag' | 'granularity' | 'metricsNames' | 'metricsTypes' | 'period'>,
-  ) {
-    return this.client.post<T>(
-      'ii/price-metrics/load',
-      pick(fields, ['stockIds', 'dateFlag', 'granularity', 'metricsNames', 'metricsTypes', 'period']),
-    );
-  }
+  loadPriceMetricsList = this.posts('ii/price-metrics/load', [
+    'stockIds',
+    'dateFlag',
+    'granularity',
+    'metricsNames',
+    'metricsTypes',
+    'period',
+  ]);
 
-  getValuationMetricsByGranularity<T = unknown>(
-    filter: Fields<'stockIds' | 'granularity' | 'dateFlag' | 'metricsNames' | 'period'>,
-  ) {
-    return this.client.post<T>(
-      'ii/price-metrics/get-valuation-metrics-by-granularity',
-      pick(filter, ['stockIds', 'granularity', 'dateFlag', 'metricsNames', 'period']),
-    );
-  }
+  getValuationMetricsByGranularity = this.posts('ii/price-metrics/get-valuation-metrics-by-granularity', [
+    'stockIds',
+    'granularity',
+    'dateFlag',
+    'metricsNames',
+    'period',
+  ]);
 
   getPriceMetricsChartInfo<T = unknown>(
     filter: Fields<'stockIds' | 'granularity' | 'metricsTypes' | 'leftMetricsNames' | 'rightMetricsNames'>,
@@ -166,52 +146,39 @@ export class IiMetricsApi extends ApiBase {
     );
   }
 
-  getPriceMetricsInfluencesList<T = unknown>(filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'metricsNames'>) {
-    return this.client.post<T>(
-      'ii/price-metrics-influences',
-      pick(filter, ['stockIds', 'startDate', 'endDate', 'metricsNames']),
-    );
-  }
+  getPriceMetricsInfluencesList = this.posts('ii/price-metrics-influences', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'metricsNames',
+  ]);
 
-  getIndustryPriceMetricsList<T = unknown>(
-    filter: Fields<
-      'startDate' | 'endDate' | 'dateFlag' | 'metricsNames' | 'source' | 'level' | 'industryCount' | 'stockIds'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ii/price-metrics/industries/list',
-      pick(filter, [
-        'startDate',
-        'endDate',
-        'dateFlag',
-        'metricsNames',
-        'source',
-        'level',
-        'industryCount',
-        'stockIds',
-      ]),
-    );
-  }
+  getIndustryPriceMetricsList = this.posts('ii/price-metrics/industries/list', [
+    'startDate',
+    'endDate',
+    'dateFlag',
+    'metricsNames',
+    'source',
+    'level',
+    'industryCount',
+    'stockIds',
+  ]);
 
-  getIndexDrawdownList<T = unknown>(
-    filter: Fields<'stockId' | 'startDate' | 'endDate' | 'granularity' | 'metricsName'>,
-  ) {
-    return this.client.post<T>(
-      'ii/price-metrics/index-drawdown-list',
-      pick(filter, ['stockId', 'startDate', 'endDate', 'granularity', 'metricsName']),
-    );
-  }
+  getIndexDrawdownList = this.posts('ii/price-metrics/index-drawdown-list', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'granularity',
+    'metricsName',
+  ]);
 
-  getVolatilityList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate' | 'daysSpan'>) {
-    return this.client.post<T>('ii/volatility/list', pick(filter, ['stockId', 'startDate', 'endDate', 'daysSpan']));
-  }
+  getVolatilityList = this.posts('ii/volatility/list', ['stockId', 'startDate', 'endDate', 'daysSpan']);
 
-  getIndicesCorrelationData<T = unknown>(filter: Fields<'indexIds' | 'startDate' | 'endDate'>) {
-    return this.client.post<T>(
-      'ii/price-metrics/get-indices-correlation-data',
-      pick(filter, ['indexIds', 'startDate', 'endDate']),
-    );
-  }
+  getIndicesCorrelationData = this.posts('ii/price-metrics/get-indices-correlation-data', [
+    'indexIds',
+    'startDate',
+    'endDate',
+  ]);
 
   getMarginTradingAndSecuritiesLendingList<T = unknown>(
     stockIds: Id[],
@@ -241,119 +208,52 @@ export class IiMetricsApi extends ApiBase {
     });
   }
 
-  getFsMetricsList<T = unknown>(
-    filter: Fields<
-      | 'stockIds'
-      | 'startDate'
-      | 'endDate'
-      | 'granularities'
-      | 'metricsNames'
-      | 'fsMetricsType'
-      | 'expressionCaculateTypes'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ii/fs-metrics/list',
-      pick(filter, [
-        'stockIds',
-        'startDate',
-        'endDate',
-        'granularities',
-        'metricsNames',
-        'fsMetricsType',
-        'expressionCaculateTypes',
-      ]),
-    );
-  }
+  getFsMetricsList = this.posts('ii/fs-metrics/list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'granularities',
+    'metricsNames',
+    'fsMetricsType',
+    'expressionCaculateTypes',
+  ]);
 
-  getFsMetricsListInfo<T = unknown>(
-    filter: Fields<
-      | 'stockIds'
-      | 'startDate'
-      | 'endDate'
-      | 'granularities'
-      | 'metricsNames'
-      | 'expressionCaculateTypes'
-      | 'withLatestFs'
-      | 'fsMetricsType'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ii/fs-metrics/list-info',
-      pick(filter, [
-        'stockIds',
-        'startDate',
-        'endDate',
-        'granularities',
-        'metricsNames',
-        'expressionCaculateTypes',
-        'withLatestFs',
-        'fsMetricsType',
-      ]),
-    );
-  }
+  getFsMetricsListInfo = this.posts('ii/fs-metrics/list-info', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'granularities',
+    'metricsNames',
+    'expressionCaculateTypes',
+    'withLatestFs',
+    'fsMetricsType',
+  ]);
 
-  getIndexFsMetricsList<T = unknown>(
-    filter: Fields<
-      | 'market'
-      | 'source'
-      | 'groupIds'
-      | 'series'
-      | 'startDate'
-      | 'endDate'
-      | 'granularities'
-      | 'metricsNames'
-      | 'fsMetricsType'
-      | 'expressionCaculateTypes'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ii/fs-metrics/indices/list',
-      pick(filter, [
-        'market',
-        'source',
-        'groupIds',
-        'series',
-        'startDate',
-        'endDate',
-        'granularities',
-        'metricsNames',
-        'fsMetricsType',
-        'expressionCaculateTypes',
-      ]),
-    );
-  }
+  getIndexFsMetricsList = this.posts('ii/fs-metrics/indices/list', [
+    'market',
+    'source',
+    'groupIds',
+    'series',
+    'startDate',
+    'endDate',
+    'granularities',
+    'metricsNames',
+    'fsMetricsType',
+    'expressionCaculateTypes',
+  ]);
 
-  getAllIndustryFsMetricsList<T = unknown>(
-    filter: Fields<
-      | 'market'
-      | 'source'
-      | 'level'
-      | 'groupIds'
-      | 'startDate'
-      | 'endDate'
-      | 'granularities'
-      | 'metricsNames'
-      | 'fsMetricsType'
-      | 'expressionCaculateTypes'
-    >,
-  ) {
-    return this.client.post<T>(
-      'ii/fs-metrics/industries/list',
-      pick(filter, [
-        'market',
-        'source',
-        'level',
-        'groupIds',
-        'startDate',
-        'endDate',
-        'granularities',
-        'metricsNames',
-        'fsMetricsType',
-        'expressionCaculateTypes',
-      ]),
-    );
-  }
+  getAllIndustryFsMetricsList = this.posts('ii/fs-metrics/industries/list', [
+    'market',
+    'source',
+    'level',
+    'groupIds',
+    'startDate',
+    'endDate',
+    'granularities',
+    'metricsNames',
+    'fsMetricsType',
+    'expressionCaculateTypes',
+  ]);
 
   getTopCompanyFsMetricsList<T = unknown>(
     filter: Fields<'stockId' | 'startDate' | 'endDate' | 'primaryPercentage' | 'secondaryPercentage'>,
