@@ -1,8 +1,7 @@
 // Checks the import direction of the layers (docs/architecture.md) and refuses import circles.
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { dirname, join, relative, resolve } from 'node:path';
+import { relative } from 'node:path';
 
-const SRC = resolve('src');
+import { listFiles, readImports, SRC } from './sources.mjs';
 
 /** From the lowest to the highest: a folder imports only from itself and from those before it. */
 const LAYERS = [
@@ -26,32 +25,6 @@ const FEATURES = ['account', 'followed', 'user-centre', 'analytics', 'posts', 'c
 /** Parts of features that other features may use; everything else is reached by route name only. */
 const SHARED_FEATURES = ['followed', 'posts', 'community', 'notifications', 'analytics/shared', 'analytics/detail'];
 const TOP = ['dev', 'app'];
-
-const IMPORT = /^\s*(?:import|export)\s+(type\s)?(?:[^'"();]*?\sfrom\s+)?['"]([^'"]+)['"]/gm;
-const DYNAMIC_IMPORT = /import\(\s*['"]([^'"]+)['"]\s*\)/g;
-const ENDINGS = ['', '.ts', '.vue', '.json', '/index.ts'];
-
-const listFiles = (folder) =>
-  readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
-    const path = join(folder, entry.name);
-    if (entry.isDirectory()) return listFiles(path);
-    return /\.(ts|vue)$/.test(entry.name) ? [path] : [];
-  });
-
-function resolveImport(file, target) {
-  if (!target.startsWith('@/') && !target.startsWith('.')) return undefined;
-  const path = target.startsWith('@/') ? join(SRC, target.slice(2)) : resolve(dirname(file), target);
-  return ENDINGS.map((ending) => path + ending).find((name) => existsSync(name) && statSync(name).isFile());
-}
-
-function readImports(file) {
-  const text = readFileSync(file, 'utf8');
-  const found = (target, kind) => ({ path: resolveImport(file, target), target, kind });
-  return [
-    ...[...text.matchAll(IMPORT)].map(([, type, target]) => found(target, type ? 'type' : 'static')),
-    ...[...text.matchAll(DYNAMIC_IMPORT)].map(([, target]) => found(target, 'dynamic')),
-  ].filter(({ path }) => path?.startsWith(SRC));
-}
 
 function getArea(file) {
   const [first, second] = relative(SRC, file).split('/');

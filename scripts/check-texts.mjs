@@ -1,22 +1,17 @@
 // Checks that every text of the code has its Chinese wording, with the same arguments.
-import { readdirSync, readFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { readFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
 
-const SRC = 'src';
+import { listFiles, readImports, SRC } from './sources.mjs';
+
 const TEXTS = join(SRC, 'i18n', 'messages', 'zh');
 
 const CALL = /(?<![\w$])(?:\$t|tHtml|I18nMarker)\(/g;
 /** Tables of these folders hold message keys as plain data. */
-const DATA_FOLDER = /^src\/(?:router|fs|metrics)\//;
+const DATA_FOLDER = /^(?:router|fs|metrics)\//;
 const DATA_KEY = /(?<![\w.])["']?(?:text|label|title)["']?:\s*(?='|")/g;
 const COMMENT = /\/\*[\s\S]*?\*\/|(?<=^|\s)\/\/.*$|<!--[\s\S]*?-->/gm;
 const STRING = /'(?:\\.|[^'\\])*'|"(?:\\.|[^"\\])*"|`(?:\\.|[^`\\])*`/y;
-
-const listFiles = (folder) =>
-  readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
-    const path = join(folder, entry.name);
-    return entry.isDirectory() ? listFiles(path) : /\.(ts|vue)$/.test(entry.name) ? [path] : [];
-  });
 
 const readLiteral = (literal) =>
   literal
@@ -84,26 +79,58 @@ function getArguments(message) {
   return [...found].sort().join();
 }
 
+/** Texts of this folder load with the modules that import them. */
+const LATE_TEXTS = join(TEXTS, 'large');
+
+const imports = new Map();
+
+/** The late texts that are there whenever the file runs. */
+function getLateTexts(file) {
+  const reached = new Set([file]);
+  for (const next of reached) {
+    if (!imports.has(next))
+      imports.set(
+        next,
+        readImports(next).filter(({ kind }) => kind === 'static'),
+      );
+    imports.get(next).forEach(({ path }) => reached.add(path));
+  }
+  return reached;
+}
+
 const texts = new Map();
 const problems = [];
 for (const file of listFiles(TEXTS)) {
   const { default: messages } = await import(`data:text/javascript,${encodeURIComponent(readFileSync(file, 'utf8'))}`);
   for (const [key, text] of Object.entries(messages)) {
-    const name = basename(file);
     if (!text) problems.push(`${file}: no text for '${key}'`);
     if (texts.has(key)) problems.push(`${file}: '${key}' also stands in ${texts.get(key)}`);
     if (getArguments(key) !== getArguments(text)) problems.push(`${file}: other arguments than in '${key}': '${text}'`);
-    texts.set(key, name);
+    texts.set(key, file);
   }
 }
 
 const used = new Set();
 for (const file of listFiles(SRC).filter((path) => !path.startsWith(TEXTS))) {
   const source = readFileSync(file, 'utf8').replace(COMMENT, '');
-  const places = [...source.matchAll(CALL), ...(DATA_FOLDER.test(file) ? source.matchAll(DATA_KEY) : [])];
-  const keys = new Set(places.flatMap((place) => readKeys(source, place.index + place[0].length)));
-  const missing = [...keys].filter((key) => key && !texts.has(key));
-  if (missing.length) problems.push(`${file}: no Chinese text for\n${missing.map((key) => `    ${key}`).join('\n')}`);
+  const findKeys = (pattern) =>
+    [...source.matchAll(pattern)].flatMap((place) => readKeys(source, place.index + place[0].length));
+  const calls = findKeys(CALL);
+  const keys = new Set([...calls, ...(DATA_FOLDER.test(relative(SRC, file)) ? findKeys(DATA_KEY) : [])]);
+  const report = (problem, found) => {
+    if (found.length)
+      problems.push(`${relative('.', file)}: ${problem}\n${found.map((key) => `    ${key}`).join('\n')}`);
+  };
+  report(
+    'no Chinese text for',
+    [...keys].filter((key) => key && !texts.has(key)),
+  );
+  const late = calls.filter((key) => texts.get(key)?.startsWith(LATE_TEXTS));
+  const loaded = late.length ? getLateTexts(file) : undefined;
+  report(
+    'imports nothing that brings the Chinese text for',
+    late.filter((key) => !loaded.has(texts.get(key))),
+  );
   keys.forEach((key) => used.add(key));
 }
 

@@ -1,3 +1,6 @@
+import { registerMessages } from '@/i18n/catalogue';
+import siteNavigation from '@/i18n/messages/zh/large/site-navigation';
+
 import { COMPANY_ROOT, FUND_ROOT, INDEX_ROOT, INDUSTRY_ROOT, MACRO_ROOT } from './config/analytics';
 import { BOND_ROOT } from './config/convertibleBond';
 import { PROFILE_ROUTE_CONFIG } from './config/profile';
@@ -12,6 +15,8 @@ import {
   SCREENER_ROUTE_CONFIG,
 } from './config/webSite';
 import { PcRouteMap } from './PcRouteMap';
+
+registerMessages(siteNavigation);
 
 /** The web site, for links that leave the app. */
 export const pcRouteMap = new PcRouteMap(
