@@ -7,6 +7,7 @@ import { REPORT_TYPE_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
 import { getAreaOffset } from '@/utils/areaZone';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
+import { findInsertion } from '@/utils/findInsertion';
 import { FsDateUtil } from '@/utils/FsDateUtil';
 
 import type { ChartFsRecord, ChartScaleOptions, ChartTick, DateInput } from './types';
@@ -77,13 +78,7 @@ function markReports(ticks: readonly ChartTick[], fsList: readonly ChartFsRecord
   const times = ticks.map(({ date }) => (date as Date).getTime());
   for (const { date, reportType, isLatest } of fsList) {
     const time = getTime(date);
-    let [low, high] = [0, times.length];
-    while (low < high) {
-      const middle = (low + high) >> 1;
-      if ((times[middle] as number) < time) low = middle + 1;
-      else high = middle;
-    }
-    const tick = ticks[low];
+    const tick = ticks[findInsertion(times, (value) => value < time)];
     if (tick && !Number.isNaN(time)) Object.assign(tick, { reportType, fsEndDate: date }, isLatest && { isLatest });
   }
 }
