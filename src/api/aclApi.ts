@@ -5,12 +5,17 @@ import type { Fields, Id } from './requestFields';
 import type { Paging } from './types';
 
 export class AclApi extends ApiBase {
-  getBlackLists<T = unknown>(filter: Fields<'type' | 'userId' | 'ip' | 'source' | 'serverName'>, paging: Paging = {}) {
-    return this.client.post<T>('acl/black-list/list', {
-      ...pick(filter, ['type', 'userId', 'ip', 'source', 'serverName']),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-    });
-  }
+  getBlackLists = this.lists('acl/black-list/list', [
+    'type',
+    'userId',
+    'ip',
+    'source',
+    'serverName',
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+  ]);
 
   createBlackList = this.posts('acl/black-list', ['userId', 'ip', 'expireDate', 'reason', 'imageIds', 'serverName']);
 
@@ -41,15 +46,15 @@ export class AclApi extends ApiBase {
     });
   }
 
-  getUserAccess<T = unknown>(
-    filter: Fields<'startDate' | 'endDate' | 'count' | 'registerIp' | 'isBlocked'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('acl/access-records/users', {
-      ...pick(filter, ['startDate', 'endDate', 'count', 'registerIp', 'isBlocked']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getUserAccess = this.lists('acl/access-records/users', [
+    'startDate',
+    'endDate',
+    'count',
+    'registerIp',
+    'isBlocked',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   deleteAccessRecords<T = unknown>(fields: Fields<'userId' | 'ip' | 'route' | 'serverName' | 'tableName'>) {
     return this.client.delete<T>('acl/access-records', {

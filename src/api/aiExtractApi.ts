@@ -2,7 +2,6 @@ import { pick } from 'es-toolkit';
 
 import { ApiBase, segment } from './ApiBase';
 import type { Fields, Id } from './requestFields';
-import type { Paging } from './types';
 
 export class AiExtractApi extends ApiBase {
   getExtractConfigList<T = unknown>(extractType: string) {
@@ -25,96 +24,87 @@ export class AiExtractApi extends ApiBase {
     return this.client.post<T>('ai-extract/config/translate-infos', { infos });
   }
 
-  getFsPdfSourceFileList<T = unknown>(
-    filter: Fields<'market' | 'stockId' | 'fsEndDate' | 'status' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ai-extract/source-file/fs-pdf-list', {
-      ...pick(filter, ['market', 'stockId', 'fsEndDate', 'status', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getFsPdfSourceFileList = this.lists('ai-extract/source-file/fs-pdf-list', [
+    'market',
+    'stockId',
+    'fsEndDate',
+    'status',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateFsPdfSourceFile<T = unknown>(fileId: Id, { status }: Fields<'status'>) {
     return this.client.put<T>(`ai-extract/source-file/fs-pdf/${segment(fileId)}`, { status });
   }
 
-  getFsPdfTargetFileTaskList<T = unknown>(
-    filter: Fields<'sourceFileType' | 'market' | 'stockId' | 'fsEndDate' | 'status'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ai-extract/target-file/fs-pdf-list', {
-      ...pick(filter, ['sourceFileType', 'market', 'stockId', 'fsEndDate', 'status']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getFsPdfTargetFileTaskList = this.lists('ai-extract/target-file/fs-pdf-list', [
+    'sourceFileType',
+    'market',
+    'stockId',
+    'fsEndDate',
+    'status',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateFsPdfTargetFile<T = unknown>(fileId: Id, { status }: Fields<'status'>) {
     return this.client.put<T>(`ai-extract/target-file/fs-pdf/${segment(fileId)}`, { status });
   }
 
-  getInternalTxtTargetFileTaskList<T = unknown>(
-    filter: Fields<'type' | 'status' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ai-extract/target-file/internal-txt-list', {
-      ...pick(filter, ['type', 'status', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getInternalTxtTargetFileTaskList = this.lists('ai-extract/target-file/internal-txt-list', [
+    'type',
+    'status',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateInternalTxtTargetFile<T = unknown>(fileId: Id, { status }: Fields<'status'>) {
     return this.client.put<T>(`ai-extract/target-file/internal-txt/${segment(fileId)}`, { status });
   }
 
-  getExternalTxtTargetFileTaskList<T = unknown>(
-    filter: Fields<'type' | 'status' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ai-extract/target-file/external-txt-list', {
-      ...pick(filter, ['type', 'status', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getExternalTxtTargetFileTaskList = this.lists('ai-extract/target-file/external-txt-list', [
+    'type',
+    'status',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateExternalTxtTargetFile<T = unknown>(fileId: Id, { status }: Fields<'status'>) {
     return this.client.put<T>(`ai-extract/target-file/external-txt/${segment(fileId)}`, { status });
   }
 
-  getFsPdfAiExtractTaskList<T = unknown>(
-    filter: Fields<
-      'extractType' | 'extractChildType' | 'market' | 'stockId' | 'fsEndDate' | 'status' | 'startDate' | 'endDate'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ai-extract/extract-task/fs-pdf-list', {
-      ...pick(filter, [
-        'extractType',
-        'extractChildType',
-        'market',
-        'stockId',
-        'fsEndDate',
-        'status',
-        'startDate',
-        'endDate',
-      ]),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getFsPdfAiExtractTaskList = this.lists('ai-extract/extract-task/fs-pdf-list', [
+    'extractType',
+    'extractChildType',
+    'market',
+    'stockId',
+    'fsEndDate',
+    'status',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateFsPdfExtractTask<T = unknown>(taskId: Id, fields: Fields<'status' | 'remark'>) {
     return this.client.put<T>(`ai-extract/extract-task/fs-pdf/${segment(taskId)}`, pick(fields, ['status', 'remark']));
   }
 
-  getAiInternalTxtExtractTaskList<T = unknown>(
-    filter: Fields<'extractType' | 'extractChildType' | 'status' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ai-extract/extract-task/internal-txt-list', {
-      ...pick(filter, ['status', 'extractType', 'extractChildType', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getAiInternalTxtExtractTaskList = this.lists('ai-extract/extract-task/internal-txt-list', [
+    'status',
+    'extractType',
+    'extractChildType',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateInternalTxtExtractTask<T = unknown>(taskId: Id, fields: Fields<'status' | 'remark'>) {
     return this.client.put<T>(
@@ -123,15 +113,15 @@ export class AiExtractApi extends ApiBase {
     );
   }
 
-  getAiExternalTxtExtractTaskList<T = unknown>(
-    filter: Fields<'extractType' | 'extractChildType' | 'status' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ai-extract/extract-task/external-txt-list', {
-      ...pick(filter, ['status', 'extractType', 'extractChildType', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getAiExternalTxtExtractTaskList = this.lists('ai-extract/extract-task/external-txt-list', [
+    'status',
+    'extractType',
+    'extractChildType',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateExternalTxtExtractTask<T = unknown>(taskId: Id, fields: Fields<'status' | 'remark'>) {
     return this.client.put<T>(

@@ -97,12 +97,12 @@ export class AnnouncementTaskApi extends ApiBase {
     return this.client.post<T>('console/announcement-task/is-ignore', { stockId, type });
   }
 
-  getCompanyIgnoreList<T = unknown>(filter: Fields<'type' | 'market'>, paging: Paging = {}) {
-    return this.client.post<T>('console/announcement-task/ignore-list', {
-      ...pick(filter, ['market', 'type']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getCompanyIgnoreList = this.lists('console/announcement-task/ignore-list', [
+    'market',
+    'type',
+    'pageIndex',
+    'pageSize',
+  ]);
 }
 
 export const announcementTaskApi = new AnnouncementTaskApi();

@@ -1,26 +1,17 @@
-import { pick } from 'es-toolkit';
-
 import { ApiBase } from './ApiBase';
 import type { DateValue, Fields, Id } from './requestFields';
-import type { Paging } from './types';
 
 export class BondApi extends ApiBase {
-  getAnnouncementList<T = unknown>(
-    filter: Fields<'stockIds' | 'market' | 'groupIds' | 'searchKey'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('bond/announcements/list', {
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['stockIds', 'market', 'groupIds', 'searchKey']),
-    });
-  }
+  getAnnouncementList = this.lists('bond/announcements/list', [
+    'pageIndex',
+    'pageSize',
+    'stockIds',
+    'market',
+    'groupIds',
+    'searchKey',
+  ]);
 
-  getFollowedList<T = unknown>(filter: Fields<'userId' | 'groupId' | 'stockType'>, paging: Paging = {}) {
-    return this.client.post<T>('bond/bonds/followed-list', {
-      ...pick(filter, ['userId', 'groupId', 'stockType']),
-      ...pick(paging, ['sortName', 'sortOrder']),
-    });
-  }
+  getFollowedList = this.lists('bond/bonds/followed-list', ['userId', 'groupId', 'stockType', 'sortName', 'sortOrder']);
 
   getScatterMetricsList<T = unknown>(metricsIds: Id[], { market }: Fields<'market'>) {
     return this.client.post<T>('bond/bonds/scatter-metrics', { market, metricsIds });
@@ -36,21 +27,23 @@ export class BondApi extends ApiBase {
     'endDate',
   ]);
 
-  getConvertRawList<T = unknown>(filter: Fields<'market' | 'groupIds' | 'startDate' | 'endDate'>, paging: Paging = {}) {
-    return this.client.post<T>('bond/convert-info/raw-list', {
-      ...pick(filter, ['market', 'groupIds']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['startDate', 'endDate']),
-    });
-  }
+  getConvertRawList = this.lists('bond/convert-info/raw-list', [
+    'market',
+    'groupIds',
+    'pageIndex',
+    'pageSize',
+    'startDate',
+    'endDate',
+  ]);
 
-  getConversionRankDashboard<T = unknown>(filter: Fields<'market' | 'groupIds'>, paging: Paging = {}) {
-    return this.client.post<T>('bond/hot-metrics/conversion-rank-dashboard', {
-      market: filter.market,
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-      groupIds: filter.groupIds,
-    });
-  }
+  getConversionRankDashboard = this.lists('bond/hot-metrics/conversion-rank-dashboard', [
+    'market',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+    'groupIds',
+  ]);
 
   getPriceMetricsList = this.posts('bond/price-metrics', [
     'dateFlag',

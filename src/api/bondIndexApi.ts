@@ -12,12 +12,14 @@ export class BondIndexApi extends ApiBase {
     );
   }
 
-  getConstituentList<T = unknown>(filter: Fields<'stockId' | 'groupIds'>, paging: Paging = {}) {
-    return this.client.post<T>('bond-index/constituents/list', {
-      ...pick(filter, ['stockId', 'groupIds']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  getConstituentList = this.lists('bond-index/constituents/list', [
+    'stockId',
+    'groupIds',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getConstituentsPriceMetricsListByDate<T = unknown>(
     { stockId, ...filter }: Fields<'stockId' | 'date' | 'metricsNames'>,
@@ -29,15 +31,13 @@ export class BondIndexApi extends ApiBase {
     });
   }
 
-  getConstituentChangeHistory<T = unknown>(
-    filter: Fields<'stockCollectionId' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('bond-index/constituents/consitutent-change-history', {
-      ...pick(filter, ['stockCollectionId', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getConstituentChangeHistory = this.lists('bond-index/constituents/consitutent-change-history', [
+    'stockCollectionId',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getPriceMetricsList = this.posts('bond-index/price-metrics/list', ['stockIds', 'startDate', 'endDate', 'dateFlag']);
 

@@ -2,15 +2,14 @@ import { pick } from 'es-toolkit';
 
 import { ApiBase, segment } from './ApiBase';
 import type { Fields, Id } from './requestFields';
-import type { Paging } from './types';
 
 export class BussinessOperationApi extends ApiBase {
-  getSmsContentList<T = unknown>(filter: Fields<'startDate' | 'endDate'>, paging: Paging = {}) {
-    return this.client.post<T>('bussiness-operation/sms/content-list/list', {
-      ...pick(filter, ['startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getSmsContentList = this.lists('bussiness-operation/sms/content-list/list', [
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   createSmsContent = this.posts('bussiness-operation/sms/content-list', ['title', 'content', 'thirdPartyTemplateId']);
 

@@ -1,8 +1,5 @@
-import { pick } from 'es-toolkit';
-
 import { ApiBase, segment } from './ApiBase';
 import type { Fields, Id } from './requestFields';
-import type { Paging } from './types';
 
 export class DataCheckApi extends ApiBase {
   getSettingsList<T = unknown>(tableName: string) {
@@ -17,12 +14,14 @@ export class DataCheckApi extends ApiBase {
     return this.client.delete<T>(`data-check/settings/${segment(settingsId)}`);
   }
 
-  getAbnormalList<T = unknown>(filter: Fields<'tableName' | 'status' | 'startDate' | 'endDate'>, paging: Paging = {}) {
-    return this.client.post<T>('data-check/abnormal/list', {
-      ...pick(filter, ['tableName', 'status', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getAbnormalList = this.lists('data-check/abnormal/list', [
+    'tableName',
+    'status',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateAbnormal<T = unknown>(recordId: Id, { status }: Fields<'status'>) {
     return this.client.put<T>(`data-check/abnormal/${segment(recordId)}`, { status });

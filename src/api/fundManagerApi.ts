@@ -1,8 +1,5 @@
-import { pick } from 'es-toolkit';
-
 import { ApiBase } from './ApiBase';
 import type { Fields } from './requestFields';
-import type { Paging } from './types';
 
 export class FundManagerApi extends ApiBase {
   getFollowedList = this.posts('fund-manager/followed/list', [
@@ -27,12 +24,14 @@ export class FundManagerApi extends ApiBase {
     return this.client.post<T>('fund-manager/employments/fund-current', { fundIds });
   }
 
-  getProfitRatioList<T = unknown>(filter: Fields<'managerType' | 'fundCompanyId'>, paging: Paging = {}) {
-    return this.client.post<T>('fund-manager/hot-metrics/profit-ratio-list', {
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-      ...pick(filter, ['managerType', 'fundCompanyId']),
-    });
-  }
+  getProfitRatioList = this.lists('fund-manager/hot-metrics/profit-ratio-list', [
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+    'managerType',
+    'fundCompanyId',
+  ]);
 
   getManagementExperienceDistribution<T = unknown>() {
     return this.client.get<T>('fund-manager/hot-metrics/management-experience-distribution');
@@ -69,15 +68,16 @@ export class FundManagerApi extends ApiBase {
     'fundSecondLevel',
   ]);
 
-  screener<T = unknown>(
-    filter: Fields<'areaCode' | 'ranges' | 'filterList' | 'customFilterList'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('fund-manager/screener', {
-      ...pick(filter, ['areaCode', 'ranges', 'filterList', 'customFilterList']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  screener = this.lists('fund-manager/screener', [
+    'areaCode',
+    'ranges',
+    'filterList',
+    'customFilterList',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   screenerTest = this.posts('fund-manager/screener/test', [
     'areaCode',

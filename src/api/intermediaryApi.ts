@@ -12,15 +12,15 @@ export class IntermediaryApi extends ApiBase {
     });
   }
 
-  getLatestShareholdingsList<T = unknown>(
-    filter: Fields<'stockIds' | 'selectedIndexId' | 'groupIds'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('intermediary/shareholdings/latest', {
-      ...pick(filter, ['stockIds', 'selectedIndexId', 'groupIds']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  getLatestShareholdingsList = this.lists('intermediary/shareholdings/latest', [
+    'stockIds',
+    'selectedIndexId',
+    'groupIds',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getAggregatedList = this.posts('intermediary/shareholdings/aggregated', [
     'stockIds',

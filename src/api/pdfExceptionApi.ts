@@ -1,41 +1,24 @@
-import { pick } from 'es-toolkit';
-
 import type { AreaCode } from '@/constants';
 
 import { ApiBase, segment } from './ApiBase';
 import type { DateValue, Fields, Id } from './requestFields';
-import type { Paging } from './types';
 
 export class PdfExceptionApi extends ApiBase {
-  getList<T = unknown>(
-    filter: Fields<
-      | 'type'
-      | 'status'
-      | 'fsEndDate'
-      | 'stockId'
-      | 'stockType'
-      | 'fsTableType'
-      | 'market'
-      | 'areaCode'
-      | 'emptyFsTableNames'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('console/pdf/exception/list', {
-      ...pick(filter, [
-        'type',
-        'status',
-        'fsEndDate',
-        'stockId',
-        'stockType',
-        'fsTableType',
-        'market',
-        'areaCode',
-        'emptyFsTableNames',
-      ]),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-    });
-  }
+  getList = this.lists('console/pdf/exception/list', [
+    'type',
+    'status',
+    'fsEndDate',
+    'stockId',
+    'stockType',
+    'fsTableType',
+    'market',
+    'areaCode',
+    'emptyFsTableNames',
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+  ]);
 
   getById<T = unknown>(exceptionId: Id) {
     return this.client.get<T>(`console/pdf/exception/${segment(exceptionId)}`);
@@ -90,12 +73,14 @@ export class PdfExceptionApi extends ApiBase {
     });
   }
 
-  getShareholdrsNumExceptionList<T = unknown>(filter: Fields<'statuses' | 'stockIds'>, paging: Paging = {}) {
-    return this.client.post<T>('console/pdf/exception/shareholdrs-num-exception/list', {
-      ...pick(filter, ['statuses', 'stockIds']),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortOrder', 'sortName']),
-    });
-  }
+  getShareholdrsNumExceptionList = this.lists('console/pdf/exception/shareholdrs-num-exception/list', [
+    'statuses',
+    'stockIds',
+    'pageIndex',
+    'pageSize',
+    'sortOrder',
+    'sortName',
+  ]);
 
   getShareholdrsNumExceptionById<T = unknown>(exceptionId: Id) {
     return this.client.post<T>(`console/pdf/exception/shareholdrs-num-exception/${segment(exceptionId)}`);

@@ -4,7 +4,6 @@ import type { AreaCode, StockType } from '@/constants';
 
 import { ApiBase, segment } from './ApiBase';
 import type { Fields, Id } from './requestFields';
-import type { Paging } from './types';
 
 export class SiteApi extends ApiBase {
   getLatestNativeVersion = this.posts('site/app/native-latest', ['app_id', 'platform']);
@@ -88,12 +87,7 @@ export class SiteApi extends ApiBase {
     return this.client.put<T>('site/subscribed-notification/update-test-notification', { notifications });
   }
 
-  getAppVersionList<T = unknown>(filter: Fields<'packageType' | 'platform' | 'status'>, paging: Paging) {
-    return this.client.post<T>('site/app/list', {
-      ...pick(filter, ['packageType', 'platform', 'status']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getAppVersionList = this.lists('site/app/list', ['packageType', 'platform', 'status', 'pageIndex', 'pageSize']);
 
   createVersion<T = unknown>(version: object) {
     return this.client.post<T>('site/app/version', version);

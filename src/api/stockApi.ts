@@ -1,10 +1,7 @@
-import { pick } from 'es-toolkit';
-
 import type { ExchangeType, StockType } from '@/constants';
 
 import { ApiBase, segment } from './ApiBase';
 import type { Fields, Id } from './requestFields';
-import type { Paging } from './types';
 
 export class StockApi extends ApiBase {
   getFollowedList<T = unknown>({ stockType }: Fields<'stockType'>) {
@@ -37,12 +34,15 @@ export class StockApi extends ApiBase {
     return this.client.get<T>('stock/provinces/list');
   }
 
-  getStockList<T = unknown>(filter: Fields<'stockIds' | 'stockType' | 'areaCode'>, paging: Paging = {}) {
-    return this.client.post<T>('stock/stocks/list', {
-      ...pick(filter, ['stockIds', 'stockType', 'areaCode']),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-    });
-  }
+  getStockList = this.lists('stock/stocks/list', [
+    'stockIds',
+    'stockType',
+    'areaCode',
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+  ]);
 
   update<T = unknown>(stockId: Id, stock: object) {
     return this.client.put<T>(`stock/stocks/${segment(stockId)}`, { stock });

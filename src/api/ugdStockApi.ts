@@ -94,12 +94,7 @@ export class UgdStockApi extends ApiBase {
     return this.client.post<T>('ugd/stock/blacklist/batch-unblacken', { stockIds, post });
   }
 
-  getBlacklist<T = unknown>(filter: Fields<'userId' | 'stockType' | 'market'>, paging: Paging = {}) {
-    return this.client.post<T>('ugd/stock/blacklist/list', {
-      ...pick(filter, ['userId', 'stockType', 'market']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getBlacklist = this.lists('ugd/stock/blacklist/list', ['userId', 'stockType', 'market', 'pageIndex', 'pageSize']);
 
   getBlacklistUsers<T = unknown>({ stockId }: Fields<'stockId'>, paging: Paging = {}) {
     return this.client.post<T>('ugd/stock/blacklist/users', { stockId, ...pick(paging, ['pageIndex', 'pageSize']) });
@@ -122,15 +117,17 @@ export class UgdStockApi extends ApiBase {
     return this.client.delete<T>(`ugd/stock/memo/${segment(first)}/${segment(second)}`);
   }
 
-  getMemoList<T = unknown>(
-    filter: Fields<'view' | 'userId' | 'shareType' | 'stockIds' | 'market' | 'stockType' | 'groupIds'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ugd/stock/memo/list', {
-      ...pick(filter, ['view', 'userId', 'stockIds', 'market', 'stockType', 'groupIds', 'shareType']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getMemoList = this.lists('ugd/stock/memo/list', [
+    'view',
+    'userId',
+    'stockIds',
+    'market',
+    'stockType',
+    'groupIds',
+    'shareType',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getMemoHotStocks<T = unknown>(filter: Fields<'market' | 'stockType'>, { limit }: Fields<'limit'> = {}) {
     return this.client.post<T>('ugd/stock/memo/hot-memo-stocks', { ...pick(filter, ['market', 'stockType']), limit });

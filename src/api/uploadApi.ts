@@ -1,8 +1,5 @@
-import { pick } from 'es-toolkit';
-
 import { ApiBase, segment } from './ApiBase';
 import type { Fields, Id } from './requestFields';
-import type { Paging } from './types';
 
 function createForm(parts: Record<string, string | Blob>): FormData {
   const form = new FormData();
@@ -11,15 +8,17 @@ function createForm(parts: Record<string, string | Blob>): FormData {
 }
 
 export class UploadApi extends ApiBase {
-  getList<T = unknown>(
-    filter: Fields<'_ids' | 'status' | 'usage' | 'userId' | 'foreignId' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('upload/list', {
-      ...pick(filter, ['_ids', 'status', 'usage', 'userId', 'foreignId', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getList = this.lists('upload/list', [
+    '_ids',
+    'status',
+    'usage',
+    'userId',
+    'foreignId',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   qiniuUpload<T = unknown>(file: File, fileType: string, usage: string) {
     return this.client.post<T>('upload/qiniu', createForm({ file, fileType, usage }));

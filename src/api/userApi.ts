@@ -141,16 +141,16 @@ export class UserApi extends ApiBase {
     return this.client.post<T>('user/activity-access/record', { activityName });
   }
 
-  getList<T = unknown>(
-    filter: Fields<'userIds' | 'thirdPartyAccountIds' | 'phoneNumbers' | 'uniqueNames' | 'role' | 'referrer'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('user/users', {
-      ...pick(filter, ['userIds', 'thirdPartyAccountIds', 'phoneNumbers', 'uniqueNames']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['role', 'referrer']),
-    });
-  }
+  getList = this.lists('user/users', [
+    'userIds',
+    'thirdPartyAccountIds',
+    'phoneNumbers',
+    'uniqueNames',
+    'pageIndex',
+    'pageSize',
+    'role',
+    'referrer',
+  ]);
 
   getById<T = unknown>(userId: Id) {
     return this.client.get<T>(`user/users/${segment(userId)}`);

@@ -6,47 +6,44 @@ import type { Paging } from '../types';
 import { CompanyMetricsApi } from './CompanyMetricsApi';
 
 export class CompanyDisclosureApi extends CompanyMetricsApi {
-  getAnnouncementList<T = unknown>(
-    filter: Fields<
-      'type' | 'stockIds' | 'market' | 'groupIds' | 'selectedIndustryIds' | 'searchKey' | 'industryFilter'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/announcements/list', {
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['type', 'stockIds', 'market', 'groupIds', 'selectedIndustryIds', 'searchKey', 'industryFilter']),
-    });
-  }
+  getAnnouncementList = this.lists('company/announcements/list', [
+    'pageIndex',
+    'pageSize',
+    'type',
+    'stockIds',
+    'market',
+    'groupIds',
+    'selectedIndustryIds',
+    'searchKey',
+    'industryFilter',
+  ]);
 
-  getSupervisionMeasuresList<T = unknown>(
-    filter: Fields<'stockId' | 'types' | 'market' | 'groupIds'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/supervision-measures/list', {
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['stockId', 'types', 'market', 'groupIds']),
-    });
-  }
+  getSupervisionMeasuresList = this.lists('company/supervision-measures/list', [
+    'pageIndex',
+    'pageSize',
+    'stockId',
+    'types',
+    'market',
+    'groupIds',
+  ]);
 
-  getSupervisionInquiryList<T = unknown>(
-    filter: Fields<'stockId' | 'types' | 'market' | 'groupIds'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/supervision-inquiry/list', {
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['stockId', 'types', 'market', 'groupIds']),
-    });
-  }
+  getSupervisionInquiryList = this.lists('company/supervision-inquiry/list', [
+    'pageIndex',
+    'pageSize',
+    'stockId',
+    'types',
+    'market',
+    'groupIds',
+  ]);
 
-  getStockShareholdersInteractionList<T = unknown>(
-    filter: Fields<'groupIds' | 'market' | 'stockIds' | 'searchKey'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/shareholders-interaction', {
-      ...pick(filter, ['groupIds', 'market', 'stockIds', 'searchKey']),
-      ...pick(paging, ['pageSize', 'pageIndex']),
-    });
-  }
+  getStockShareholdersInteractionList = this.lists('company/shareholders-interaction', [
+    'groupIds',
+    'market',
+    'stockIds',
+    'searchKey',
+    'pageSize',
+    'pageIndex',
+  ]);
 
   getStockShareholdersInteraction<T = unknown>(id: Id) {
     return this.client.get<T>(`company/shareholders-interaction/${segment(id)}`);

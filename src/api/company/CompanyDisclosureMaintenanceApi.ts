@@ -4,16 +4,15 @@ import type { AreaCode, MarketType } from '@/constants';
 
 import { segment } from '../ApiBase';
 import type { DateValue, Fields, Id } from '../requestFields';
-import type { Paging } from '../types';
 import { CompanyDashboardsApi } from './CompanyDashboardsApi';
 
 export class CompanyDisclosureMaintenanceApi extends CompanyDashboardsApi {
-  getAnnouncementListByAdmin<T = unknown>(filter: Fields<'stockIds' | 'type'>, paging: Paging = {}) {
-    return this.client.post<T>('company/announcements/admin-list', {
-      ...pick(filter, ['stockIds', 'type']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getAnnouncementListByAdmin = this.lists('company/announcements/admin-list', [
+    'stockIds',
+    'type',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateAnnouncement<T = unknown>(
     announcementId: Id,

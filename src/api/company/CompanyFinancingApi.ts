@@ -1,9 +1,6 @@
-import { pick } from 'es-toolkit';
-
 import type { DateFlag } from '@/constants';
 
-import type { DateValue, Fields, Id } from '../requestFields';
-import type { Paging } from '../types';
+import type { DateValue, Id } from '../requestFields';
 import { CompanyShareholdersApi } from './CompanyShareholdersApi';
 
 export class CompanyFinancingApi extends CompanyShareholdersApi {
@@ -38,88 +35,56 @@ export class CompanyFinancingApi extends CompanyShareholdersApi {
     });
   }
 
-  getTradingAbnormalList<T = unknown>(
-    filter: Fields<
-      | 'stockId'
-      | 'startDate'
-      | 'endDate'
-      | 'market'
-      | 'groupIds'
-      | 'minInstitutionBuyCount'
-      | 'maxInstitutionBuyCount'
-      | 'minInstitutionSellCount'
-      | 'maxInstitutionSellCount'
-      | 'minTotalNetPurchaseAmount'
-      | 'maxTotalNetPurchaseAmount'
-      | 'minInstitutionNetPurchaseAmount'
-      | 'maxInstitutionNetPurchaseAmount'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/trading-abnormal/list', {
-      ...pick(filter, [
-        'stockId',
-        'startDate',
-        'endDate',
-        'market',
-        'groupIds',
-        'minInstitutionBuyCount',
-        'maxInstitutionBuyCount',
-        'minInstitutionSellCount',
-        'maxInstitutionSellCount',
-        'minTotalNetPurchaseAmount',
-        'maxTotalNetPurchaseAmount',
-        'minInstitutionNetPurchaseAmount',
-        'maxInstitutionNetPurchaseAmount',
-      ]),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  getTradingAbnormalList = this.lists('company/trading-abnormal/list', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'market',
+    'groupIds',
+    'minInstitutionBuyCount',
+    'maxInstitutionBuyCount',
+    'minInstitutionSellCount',
+    'maxInstitutionSellCount',
+    'minTotalNetPurchaseAmount',
+    'maxTotalNetPurchaseAmount',
+    'minInstitutionNetPurchaseAmount',
+    'maxInstitutionNetPurchaseAmount',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
-  getBlockDealList<T = unknown>(
-    filter: Fields<
-      | 'stockId'
-      | 'startDate'
-      | 'endDate'
-      | 'market'
-      | 'groupIds'
-      | 'minDiscountRate'
-      | 'maxDiscountRate'
-      | 'minTradingAmount'
-      | 'maxTradingAmount'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/block-deal/list', {
-      ...pick(filter, [
-        'stockId',
-        'startDate',
-        'endDate',
-        'market',
-        'groupIds',
-        'minDiscountRate',
-        'maxDiscountRate',
-        'minTradingAmount',
-        'maxTradingAmount',
-      ]),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  getBlockDealList = this.lists('company/block-deal/list', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'market',
+    'groupIds',
+    'minDiscountRate',
+    'maxDiscountRate',
+    'minTradingAmount',
+    'maxTradingAmount',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getIndicesInOutInfo = this.posts('company/index/in-out', ['stockIds', 'startDate', 'endDate']);
   getDividendList = this.posts('company/dividends/list', ['stockIds', 'startDate', 'endDate', 'periodId']);
   getSplitList = this.posts('company/splits/list', ['stockIds', 'startDate', 'endDate', 'periodId']);
 
-  getIpoList<T = unknown>(
-    filter: Fields<'market' | 'groupIds' | 'stockIds' | 'startDate' | 'endDate' | 'periodId'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/ipos/list', {
-      ...pick(filter, ['market', 'groupIds', 'stockIds']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['startDate', 'endDate', 'periodId']),
-    });
-  }
+  getIpoList = this.lists('company/ipos/list', [
+    'market',
+    'groupIds',
+    'stockIds',
+    'pageIndex',
+    'pageSize',
+    'startDate',
+    'endDate',
+    'periodId',
+  ]);
 
   getSpoList = this.posts('company/spos/list', ['stockIds', 'startDate', 'endDate', 'periodId']);
   getAllotmentList = this.posts('company/allotments/list', ['stockIds', 'startDate', 'endDate', 'periodId']);
@@ -142,47 +107,45 @@ export class CompanyFinancingApi extends CompanyShareholdersApi {
     'endDate',
   ]);
 
-  getSpoRawList<T = unknown>(
-    filter: Fields<'market' | 'groupIds' | 'stockIds' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/spos/raw-list', {
-      ...pick(filter, ['market', 'groupIds', 'stockIds']),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-      ...pick(filter, ['startDate', 'endDate']),
-    });
-  }
+  getSpoRawList = this.lists('company/spos/raw-list', [
+    'market',
+    'groupIds',
+    'stockIds',
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+    'startDate',
+    'endDate',
+  ]);
 
-  getSpoPreliminaryList<T = unknown>(
-    filter: Fields<'market' | 'groupIds' | 'stockIds' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/spo-preliminary/list', {
-      ...pick(filter, ['market', 'groupIds', 'stockIds']),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-      ...pick(filter, ['startDate', 'endDate']),
-    });
-  }
+  getSpoPreliminaryList = this.lists('company/spo-preliminary/list', [
+    'market',
+    'groupIds',
+    'stockIds',
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+    'startDate',
+    'endDate',
+  ]);
 
-  getAllotmentRawList<T = unknown>(
-    filter: Fields<'market' | 'groupIds' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/allotments/raw-list', {
-      ...pick(filter, ['market', 'groupIds']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['startDate', 'endDate']),
-    });
-  }
+  getAllotmentRawList = this.lists('company/allotments/raw-list', [
+    'market',
+    'groupIds',
+    'pageIndex',
+    'pageSize',
+    'startDate',
+    'endDate',
+  ]);
 
-  getAllotmentPreliminaryList<T = unknown>(
-    filter: Fields<'market' | 'groupIds' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/allotment-preliminary/list', {
-      ...pick(filter, ['market', 'groupIds']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['startDate', 'endDate']),
-    });
-  }
+  getAllotmentPreliminaryList = this.lists('company/allotment-preliminary/list', [
+    'market',
+    'groupIds',
+    'pageIndex',
+    'pageSize',
+    'startDate',
+    'endDate',
+  ]);
 }

@@ -9,37 +9,37 @@ import { CompanyDisclosureApi } from './CompanyDisclosureApi';
 type HoldersFilter = Fields<'stockIds' | 'fundTypeFlag' | 'startDate' | 'endDate' | 'holdingsType'>;
 
 export class CompanyShareholdersApi extends CompanyDisclosureApi {
-  getCapitalStructureList<T = unknown>(
-    filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'periodId'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/capital-structure/list', {
-      ...pick(filter, ['stockIds', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      periodId: filter.periodId,
-    });
-  }
+  getCapitalStructureList = this.lists('company/capital-structure/list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+    'periodId',
+  ]);
 
   getActualController = this.posts('company/actual-controller', ['stockIds', 'startDate', 'endDate']);
   getPledgeList = this.posts('company/pledge/list', ['stockIds', 'startDate', 'endDate']);
 
-  getPledgeDetailList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>, paging: Paging = {}) {
-    return this.client.post<T>('company/pledge-detail/list', {
-      stockId: filter.stockId,
-      ...pick(paging, ['sortName', 'sortOrder']),
-      ...pick(filter, ['startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getPledgeDetailList = this.lists('company/pledge-detail/list', [
+    'stockId',
+    'sortName',
+    'sortOrder',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
-  getEquityFreezingList<T = unknown>(filter: Fields<'stockId' | 'startDate' | 'endDate'>, paging: Paging = {}) {
-    return this.client.post<T>('company/equity-freezing/list', {
-      stockId: filter.stockId,
-      ...pick(paging, ['sortName', 'sortOrder']),
-      ...pick(filter, ['startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getEquityFreezingList = this.lists('company/equity-freezing/list', [
+    'stockId',
+    'sortName',
+    'sortOrder',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getMajorityShareholdersList<T = unknown>(filter: HoldersFilter) {
     return this.client.post<T>('company/shareholders/majority', pick(filter, ['stockIds', 'startDate', 'endDate']));
@@ -78,15 +78,16 @@ export class CompanyShareholdersApi extends CompanyDisclosureApi {
     return this.client.post<T>('company/shareholders/institution', pick(filter, ['stockIds', 'startDate', 'endDate']));
   }
 
-  getLatestShareholdersList<T = unknown>(
-    filter: Fields<'stockId' | 'startDate' | 'endDate' | 'type'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/shareholders/latest', {
-      ...pick(filter, ['stockId', 'startDate', 'endDate', 'type']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  getLatestShareholdersList = this.lists('company/shareholders/latest', [
+    'stockId',
+    'startDate',
+    'endDate',
+    'type',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getShareholdersNumList = this.posts('company/shareholders-num/list', ['stockIds', 'startDate', 'endDate']);
 
@@ -115,18 +116,19 @@ export class CompanyShareholdersApi extends CompanyDisclosureApi {
     'endDate',
   ]);
 
-  getShareholdersEquityChangeList<T = unknown>(
-    filter: Fields<
-      'groupIds' | 'market' | 'stockId' | 'startDate' | 'endDate' | 'type' | 'reasonCodes' | 'name' | 'excludeDuplicate'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/shareholders-equity-change/list', {
-      ...pick(filter, ['groupIds', 'market', 'stockId', 'startDate', 'endDate', 'type', 'reasonCodes', 'name']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      excludeDuplicate: filter.excludeDuplicate,
-    });
-  }
+  getShareholdersEquityChangeList = this.lists('company/shareholders-equity-change/list', [
+    'groupIds',
+    'market',
+    'stockId',
+    'startDate',
+    'endDate',
+    'type',
+    'reasonCodes',
+    'name',
+    'pageIndex',
+    'pageSize',
+    'excludeDuplicate',
+  ]);
 
   getShareholderNames = this.posts('company/shareholders-equity-change/shareholder-names', [
     'stockId',
@@ -136,26 +138,21 @@ export class CompanyShareholdersApi extends CompanyDisclosureApi {
     'reasonCodes',
   ]);
 
-  getMajorShareholdersEquityChangeList<T = unknown>(
-    filter: Fields<
-      | 'stockId'
-      | 'market'
-      | 'startDate'
-      | 'endDate'
-      | 'groupIds'
-      | 'shareChangeType'
-      | 'shareholderName'
-      | 'type'
-      | 'reasonCodes'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/shareholders-equity-change/major-list', {
-      ...pick(filter, ['stockId', 'market', 'startDate', 'endDate', 'groupIds']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-      ...pick(filter, ['shareChangeType', 'shareholderName', 'type', 'reasonCodes']),
-    });
-  }
+  getMajorShareholdersEquityChangeList = this.lists('company/shareholders-equity-change/major-list', [
+    'stockId',
+    'market',
+    'startDate',
+    'endDate',
+    'groupIds',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+    'shareChangeType',
+    'shareholderName',
+    'type',
+    'reasonCodes',
+  ]);
 
   getMajorShareholdersEquityChangeMonthlyAggregationInfoList<T = unknown>(
     filter: Fields<'market' | 'startDate' | 'endDate'>,
@@ -167,15 +164,16 @@ export class CompanyShareholdersApi extends CompanyDisclosureApi {
     });
   }
 
-  getExecutiveSharesChangeList<T = unknown>(
-    filter: Fields<'stockIds' | 'startDate' | 'endDate' | 'shareChangeType' | 'market' | 'groupIds'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('company/executive-shares-change/list', {
-      ...pick(filter, ['stockIds', 'startDate', 'endDate', 'shareChangeType', 'market', 'groupIds']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getExecutiveSharesChangeList = this.lists('company/executive-shares-change/list', [
+    'stockIds',
+    'startDate',
+    'endDate',
+    'shareChangeType',
+    'market',
+    'groupIds',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getExecutiveSharesChangeMonthlyAggregationInfoList<T = unknown>(
     filter: Fields<'market' | 'startDate' | 'endDate'>,
@@ -187,19 +185,22 @@ export class CompanyShareholdersApi extends CompanyDisclosureApi {
     });
   }
 
-  getSeniorExecutiveList<T = unknown>(filter: Fields<'stockId' | 'name' | 'inJob'>, paging: Paging = {}) {
-    return this.client.post<T>('company/senior-executive/list', {
-      ...pick(filter, ['stockId', 'name', 'inJob']),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-    });
-  }
+  getSeniorExecutiveList = this.lists('company/senior-executive/list', [
+    'stockId',
+    'name',
+    'inJob',
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+  ]);
 
-  getHkSeniorExecutiveList<T = unknown>(filter: Fields<'stockId' | 'type'>, paging: Paging = {}) {
-    return this.client.post<T>('company/senior-executive/h/list', {
-      ...pick(filter, ['stockId', 'type']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getHkSeniorExecutiveList = this.lists('company/senior-executive/h/list', [
+    'stockId',
+    'type',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getDirectorsList<T = unknown>({ stockIds }: Fields<'stockIds'>) {
     return this.client.post<T>('company/directors/list', { stockIds });

@@ -67,12 +67,15 @@ export class FundDashboardsApi extends FundDataApi {
     );
   }
 
-  getFundListByIndexId<T = unknown>(filter: Fields<'indexId' | 'fundTradingType' | 'fundFlags'>, paging: Paging = {}) {
-    return this.client.post<T>('fund/hot-metrics/specified-index-fund-list', {
-      ...pick(filter, ['indexId', 'fundTradingType', 'fundFlags']),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-    });
-  }
+  getFundListByIndexId = this.lists('fund/hot-metrics/specified-index-fund-list', [
+    'indexId',
+    'fundTradingType',
+    'fundFlags',
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+  ]);
 
   getExchangeTradedFundShareList<T = unknown>(
     filter: Fields<'groupIds' | 'indexId' | 'fundSecondLevel' | 'fundFlags'>,
@@ -103,12 +106,14 @@ export class FundDashboardsApi extends FundDataApi {
     );
   }
 
-  getHotEtfPremiumRateList<T = unknown>(filter: Fields<'source' | 'groupIds'>, paging: Paging) {
-    return this.client.post<T>('fund/hot-metrics/hot-etf-premium-rate-list', {
-      ...pick(filter, ['source', 'groupIds']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  getHotEtfPremiumRateList = this.lists('fund/hot-metrics/hot-etf-premium-rate-list', [
+    'source',
+    'groupIds',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getShareholdersStructureList<T = unknown>(
     filter: Fields<'fundFirstLevel' | 'fundSecondLevel' | 'fundFlags' | 'exchanges' | 'groupIds'>,
@@ -138,15 +143,10 @@ export class FundDashboardsApi extends FundDataApi {
     );
   }
 
-  getMarginTradingAndSecuritiesLendingDashboard<T = unknown>(
-    filter: Fields<'groupIds' | 'selectedIndexId'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('fund/hot-metrics/margin-trading-and-securities-lending-dashboard', {
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-      ...pick(filter, ['groupIds', 'selectedIndexId']),
-    });
-  }
+  getMarginTradingAndSecuritiesLendingDashboard = this.lists(
+    'fund/hot-metrics/margin-trading-and-securities-lending-dashboard',
+    ['sortName', 'sortOrder', 'pageIndex', 'pageSize', 'groupIds', 'selectedIndexId'],
+  );
 
   getStrategyAndOperationLatestDate = this.posts('fund/strategy-and-operation/latest-date', [
     'groupIds',
@@ -158,55 +158,41 @@ export class FundDashboardsApi extends FundDataApi {
     'exchanges',
   ]);
 
-  getStrategyAndOperationList<T = unknown>(
-    filter: Fields<
-      | 'groupIds'
-      | 'fundFirstLevel'
-      | 'fundSecondLevel'
-      | 'fundFlags'
-      | 'exchanges'
-      | 'date'
-      | 'fundIds'
-      | 'managerIds'
-      | 'fundCollectionIds'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('fund/strategy-and-operation/list', {
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, [
-        'groupIds',
-        'fundFirstLevel',
-        'fundSecondLevel',
-        'fundFlags',
-        'exchanges',
-        'date',
-        'fundIds',
-        'managerIds',
-        'fundCollectionIds',
-      ]),
-    });
-  }
+  getStrategyAndOperationList = this.lists('fund/strategy-and-operation/list', [
+    'pageIndex',
+    'pageSize',
+    'groupIds',
+    'fundFirstLevel',
+    'fundSecondLevel',
+    'fundFlags',
+    'exchanges',
+    'date',
+    'fundIds',
+    'managerIds',
+    'fundCollectionIds',
+  ]);
 
-  getAnnouncementList<T = unknown>(
-    filter: Fields<'type' | 'stockIds' | 'market' | 'groupIds' | 'searchKey' | 'fundCollectionId'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('fund/announcements/list', {
-      ...pick(paging, ['pageIndex', 'pageSize']),
-      ...pick(filter, ['type', 'stockIds', 'market', 'groupIds', 'searchKey', 'fundCollectionId']),
-    });
-  }
+  getAnnouncementList = this.lists('fund/announcements/list', [
+    'pageIndex',
+    'pageSize',
+    'type',
+    'stockIds',
+    'market',
+    'groupIds',
+    'searchKey',
+    'fundCollectionId',
+  ]);
 
-  screener<T = unknown>(
-    filter: Fields<'areaCode' | 'ranges' | 'filterList' | 'customFilterList'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('fund/screener', {
-      ...pick(filter, ['areaCode', 'ranges', 'filterList', 'customFilterList']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  screener = this.lists('fund/screener', [
+    'areaCode',
+    'ranges',
+    'filterList',
+    'customFilterList',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   screenerTest = this.posts('fund/screener/test', [
     'areaCode',

@@ -4,16 +4,15 @@ import type { AreaCode } from '@/constants';
 
 import { segment } from '../ApiBase';
 import type { DateValue, Fields, Id } from '../requestFields';
-import type { Paging } from '../types';
 import { FundDashboardsApi } from './FundDashboardsApi';
 
 export class FundMaintenanceApi extends FundDashboardsApi {
-  getAnnouncementListByAdmin<T = unknown>(filter: Fields<'stockIds' | 'type'>, paging: Paging = {}) {
-    return this.client.post<T>('fund/announcements/admin-list', {
-      ...pick(filter, ['stockIds', 'type']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getAnnouncementListByAdmin = this.lists('fund/announcements/admin-list', [
+    'stockIds',
+    'type',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   updateAnnouncement<T = unknown>(
     announcementId: Id,

@@ -12,18 +12,18 @@ export class IiConstituentsApi extends IiMetricsApi {
     return this.client.post<T>('ii/constituents/list', { stockId, limit });
   }
 
-  getConstituentsDefaultMetricsList<T = unknown>(
-    filter: Fields<
-      'fsQuarterDate' | 'stockId' | 'groupIds' | 'metricsSettingsGroupId' | 'industryFilter' | 'fsMetricsDataType'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/constituents/default-metrics', {
-      ...pick(filter, ['fsQuarterDate', 'stockId']),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-      ...pick(filter, ['groupIds', 'metricsSettingsGroupId', 'industryFilter', 'fsMetricsDataType']),
-    });
-  }
+  getConstituentsDefaultMetricsList = this.lists('ii/constituents/default-metrics', [
+    'fsQuarterDate',
+    'stockId',
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+    'groupIds',
+    'metricsSettingsGroupId',
+    'industryFilter',
+    'fsMetricsDataType',
+  ]);
 
   getConstituentsScatterMetricsList = this.posts('ii/constituents/scatter-metrics', [
     'stockId',
@@ -75,15 +75,13 @@ export class IiConstituentsApi extends IiMetricsApi {
     return this.client.post<T>('ii/constituents/constituent-change-info-list', { stockCollectionId });
   }
 
-  getConstituentChangeHistory<T = unknown>(
-    filter: Fields<'stockCollectionId' | 'startDate' | 'endDate'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/constituents/consitutent-change-history', {
-      ...pick(filter, ['stockCollectionId', 'startDate', 'endDate']),
-      ...pick(paging, ['pageIndex', 'pageSize']),
-    });
-  }
+  getConstituentChangeHistory = this.lists('ii/constituents/consitutent-change-history', [
+    'stockCollectionId',
+    'startDate',
+    'endDate',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getStockCollectionChangeHistory = this.posts('ii/constituents/stock-collection-change-history', [
     'stockId',
@@ -99,24 +97,27 @@ export class IiConstituentsApi extends IiMetricsApi {
     return this.client.post<T>('ii/proposed-effect-constituents/dates', { stockId });
   }
 
-  getProposedEffectConstituents<T = unknown>(
-    filter: Fields<'stockId' | 'date' | 'type' | 'industryFilter'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/proposed-effect-constituents', {
-      ...pick(filter, ['stockId', 'date', 'type', 'industryFilter']),
-      ...pick(paging, ['pageIndex', 'pageSize', 'sortName', 'sortOrder']),
-    });
-  }
+  getProposedEffectConstituents = this.lists('ii/proposed-effect-constituents', [
+    'stockId',
+    'date',
+    'type',
+    'industryFilter',
+    'pageIndex',
+    'pageSize',
+    'sortName',
+    'sortOrder',
+  ]);
 
   getProposedEffectConstituentsChangeDates<T = unknown>(market: MarketType) {
     return this.client.post<T>('ii/proposed-effect-constituents/dashboard-change-dates', { market });
   }
 
-  getProposedEffectConstituentsDashboard<T = unknown>(filter: Fields<'market' | 'date'>, paging: Paging = {}) {
-    return this.client.post<T>('ii/proposed-effect-constituents/dashboard-list', {
-      ...pick(filter, ['market', 'date']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  getProposedEffectConstituentsDashboard = this.lists('ii/proposed-effect-constituents/dashboard-list', [
+    'market',
+    'date',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 }

@@ -3,30 +3,23 @@ import { pick } from 'es-toolkit';
 import type { AreaCode } from '@/constants';
 
 import type { Fields } from '../requestFields';
-import type { Paging } from '../types';
 import { IiConstituentsApi } from './IiConstituentsApi';
 
 export class IiDashboardsApi extends IiConstituentsApi {
-  getIndexYearlyHistoryChangeList<T = unknown>(
-    filter: Fields<
-      'type' | 'source' | 'groupIds' | 'startYear' | 'endYear' | 'customStartDate' | 'customEndDate' | 'dataShowOption'
-    >,
-    paging: Paging,
-  ) {
-    return this.client.post<T>('ii/history-change/indices/year', {
-      ...pick(filter, [
-        'type',
-        'source',
-        'groupIds',
-        'startYear',
-        'endYear',
-        'customStartDate',
-        'customEndDate',
-        'dataShowOption',
-      ]),
-      ...pick(paging, ['pageSize', 'pageIndex', 'sortOrder', 'sortName']),
-    });
-  }
+  getIndexYearlyHistoryChangeList = this.lists('ii/history-change/indices/year', [
+    'type',
+    'source',
+    'groupIds',
+    'startYear',
+    'endYear',
+    'customStartDate',
+    'customEndDate',
+    'dataShowOption',
+    'pageSize',
+    'pageIndex',
+    'sortOrder',
+    'sortName',
+  ]);
 
   getIndexLastHistoryChangeList<T = unknown>({ stockIds }: Fields<'stockIds'>) {
     return this.client.post<T>('ii/history-change/indices/last', { stockIds });
@@ -57,71 +50,84 @@ export class IiDashboardsApi extends IiConstituentsApi {
     return this.client.post<T>('ii/mutual-market/latest-top-ten', { date });
   }
 
-  getMutualMarketDashboard<T = unknown>(
-    filter: Fields<'stockType' | 'mutualMarketType' | 'groupIds' | 'source' | 'level' | 'priceMetricsNames'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/hot-metrics/mutual-market-dashboard', {
-      ...pick(filter, ['stockType', 'mutualMarketType']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-      ...pick(filter, ['groupIds', 'source', 'level', 'priceMetricsNames']),
-    });
-  }
+  getMutualMarketDashboard = this.lists('ii/hot-metrics/mutual-market-dashboard', [
+    'stockType',
+    'mutualMarketType',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+    'groupIds',
+    'source',
+    'level',
+    'priceMetricsNames',
+  ]);
 
-  getMarginTradingAndSecuritiesLendingDashboard<T = unknown>(
-    filter: Fields<'stockType' | 'market' | 'groupIds' | 'source' | 'level' | 'priceMetricsNames'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/hot-metrics/margin-trading-and-securities-lending-dashboard', {
-      ...pick(filter, ['stockType', 'market']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-      ...pick(filter, ['groupIds', 'source', 'level', 'priceMetricsNames']),
-    });
-  }
+  getMarginTradingAndSecuritiesLendingDashboard = this.lists(
+    'ii/hot-metrics/margin-trading-and-securities-lending-dashboard',
+    [
+      'stockType',
+      'market',
+      'sortName',
+      'sortOrder',
+      'pageIndex',
+      'pageSize',
+      'groupIds',
+      'source',
+      'level',
+      'priceMetricsNames',
+    ],
+  );
 
-  getVolatilityDashboard<T = unknown>(
-    filter: Fields<'stockType' | 'market' | 'groupIds' | 'source' | 'level' | 'priceMetricsNames'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/hot-metrics/volatility-dashboard', {
-      ...pick(filter, ['stockType', 'market']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-      ...pick(filter, ['groupIds', 'source', 'level', 'priceMetricsNames']),
-    });
-  }
+  getVolatilityDashboard = this.lists('ii/hot-metrics/volatility-dashboard', [
+    'stockType',
+    'market',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+    'groupIds',
+    'source',
+    'level',
+    'priceMetricsNames',
+  ]);
 
-  getFundsSubscriptionNetInflowDashboard<T = unknown>(
-    filter: Fields<'stockType' | 'market' | 'groupIds' | 'source' | 'priceMetricsNames'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/hot-metrics/funds-subscription-net-inflow-dashboard', {
-      ...pick(filter, ['stockType', 'market']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-      ...pick(filter, ['groupIds', 'source', 'priceMetricsNames']),
-    });
-  }
+  getFundsSubscriptionNetInflowDashboard = this.lists('ii/hot-metrics/funds-subscription-net-inflow-dashboard', [
+    'stockType',
+    'market',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+    'groupIds',
+    'source',
+    'priceMetricsNames',
+  ]);
 
-  getYieldDashboard<T = unknown>(
-    filter: Fields<'stockType' | 'market' | 'groupIds' | 'source' | 'priceMetricsNames' | 'stockHotMetricsType'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/hot-metrics/yield-dashboard', {
-      ...pick(filter, ['stockType', 'market']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-      ...pick(filter, ['groupIds', 'source', 'priceMetricsNames', 'stockHotMetricsType']),
-    });
-  }
+  getYieldDashboard = this.lists('ii/hot-metrics/yield-dashboard', [
+    'stockType',
+    'market',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+    'groupIds',
+    'source',
+    'priceMetricsNames',
+    'stockHotMetricsType',
+  ]);
 
-  getTurnoverRateDashboard<T = unknown>(
-    filter: Fields<'stockType' | 'market' | 'groupIds' | 'source' | 'priceMetricsNames'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/hot-metrics/turnover-rate-dashboard', {
-      ...pick(filter, ['stockType', 'market']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-      ...pick(filter, ['groupIds', 'source', 'priceMetricsNames']),
-    });
-  }
+  getTurnoverRateDashboard = this.lists('ii/hot-metrics/turnover-rate-dashboard', [
+    'stockType',
+    'market',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+    'groupIds',
+    'source',
+    'priceMetricsNames',
+  ]);
 
   getRepurchasetMonthlyAggregationInfoList<T = unknown>(
     filter: Fields<'stockId' | 'startDate' | 'endDate'>,
@@ -153,15 +159,17 @@ export class IiDashboardsApi extends IiConstituentsApi {
     });
   }
 
-  screener<T = unknown>(
-    filter: Fields<'areaCode' | 'ranges' | 'stockType' | 'filterList' | 'customFilterList'>,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/screener', {
-      ...pick(filter, ['areaCode', 'ranges', 'stockType', 'filterList', 'customFilterList']),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  screener = this.lists('ii/screener', [
+    'areaCode',
+    'ranges',
+    'stockType',
+    'filterList',
+    'customFilterList',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   screenerTest = this.posts('ii/screener/test', [
     'areaCode',

@@ -7,67 +7,38 @@ import type { Cancellable, DateValue, Fields, Id } from '../requestFields';
 import type { Paging } from '../types';
 
 export class IiMetricsApi extends ApiBase {
-  getLatestIndexMixMetricsList<T = unknown>(
-    filter: Fields<
-      | 'granularity'
-      | 'priceMetricsType'
-      | 'hotMetricsTypes'
-      | 'source'
-      | 'series'
-      | 'userId'
-      | 'groupIds'
-      | 'fsMetricsNames'
-      | 'fsMetricsType'
-      | 'priceMetricsNames'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/mix-metrics/indices/latest', {
-      ...pick(filter, [
-        'granularity',
-        'priceMetricsType',
-        'hotMetricsTypes',
-        'source',
-        'series',
-        'userId',
-        'groupIds',
-        'fsMetricsNames',
-        'fsMetricsType',
-        'priceMetricsNames',
-      ]),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  getLatestIndexMixMetricsList = this.lists('ii/mix-metrics/indices/latest', [
+    'granularity',
+    'priceMetricsType',
+    'hotMetricsTypes',
+    'source',
+    'series',
+    'userId',
+    'groupIds',
+    'fsMetricsNames',
+    'fsMetricsType',
+    'priceMetricsNames',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
-  getLatestIndustryMixMetricsList<T = unknown>(
-    filter: Fields<
-      | 'granularity'
-      | 'priceMetricsType'
-      | 'source'
-      | 'level'
-      | 'userId'
-      | 'groupIds'
-      | 'fsMetricsNames'
-      | 'fsMetricsType'
-      | 'priceMetricsNames'
-    >,
-    paging: Paging = {},
-  ) {
-    return this.client.post<T>('ii/mix-metrics/industries/latest', {
-      ...pick(filter, [
-        'granularity',
-        'priceMetricsType',
-        'source',
-        'level',
-        'userId',
-        'groupIds',
-        'fsMetricsNames',
-        'fsMetricsType',
-        'priceMetricsNames',
-      ]),
-      ...pick(paging, ['sortName', 'sortOrder', 'pageIndex', 'pageSize']),
-    });
-  }
+  getLatestIndustryMixMetricsList = this.lists('ii/mix-metrics/industries/latest', [
+    'granularity',
+    'priceMetricsType',
+    'source',
+    'level',
+    'userId',
+    'groupIds',
+    'fsMetricsNames',
+    'fsMetricsType',
+    'priceMetricsNames',
+    'sortName',
+    'sortOrder',
+    'pageIndex',
+    'pageSize',
+  ]);
 
   getAdminIndexList<T = unknown>() {
     return this.client.post<T>('ii/mix-metrics/indices/admin-index-list');
