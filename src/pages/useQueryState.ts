@@ -51,17 +51,21 @@ interface StoredRef<T> {
 /** Holds `read()`; an assignment is saved at once, a rereading never. */
 function createStoredRef<T>(read: () => T, save: (value: T) => void): StoredRef<T> {
   const value = ref(read()) as Ref<T>;
+  /** What the storage gave last: a value that it could not take is not lost by a rereading. */
+  let known = JSON.stringify(value.value);
   return {
     field: computed({
       get: () => value.value,
       set(next) {
         value.value = next;
         save(next);
+        known = JSON.stringify(read());
       },
     }),
     reread() {
       const next = read();
-      if (JSON.stringify(next) === JSON.stringify(value.value)) return false;
+      if (JSON.stringify(next) === known) return false;
+      known = JSON.stringify(next);
       value.value = next;
       return true;
     },

@@ -52,6 +52,7 @@ export function useMacroPage(componentName: string, page: MacroPage) {
   }
 
   async function load(): Promise<void> {
+    state.reread(); // a range that ends today has moved on since yesterday
     const filter = getFilter();
     if (!(await run())) return;
     loaded = filter;

@@ -1,6 +1,7 @@
 import { shallowRef } from 'vue';
 
 import { reportFailure } from '@/api/reportFailure';
+import type { RequestStatus } from '@/api/useRequest';
 import { useRequest } from '@/api/useRequest';
 
 type DoRequest = ReturnType<typeof useRequest>['doRequest'];
@@ -10,19 +11,25 @@ type DoRequest = ReturnType<typeof useRequest>['doRequest'];
  * nothing when they failed, which the user has then been told, or when it was called again meanwhile.
  */
 export function useLoader<T>(load: (doRequest: DoRequest) => Promise<T>) {
-  const { status, doRequest } = useRequest();
+  const { doRequest } = useRequest();
+  /** Of the newest call alone: an older one that is still under way keeps nobody waiting. */
+  const status = shallowRef<RequestStatus>('loading');
   const answer = shallowRef<T>();
   let newest = 0;
 
   async function run(): Promise<T | undefined> {
     const own = ++newest;
+    status.value = 'loading';
     try {
       const next = await load(doRequest);
       if (own !== newest) return undefined;
       answer.value = next;
+      status.value = 'success';
       return next;
     } catch (error) {
-      if (own === newest) reportFailure(error);
+      if (own !== newest) return undefined;
+      status.value = 'fail';
+      reportFailure(error);
       return undefined;
     }
   }

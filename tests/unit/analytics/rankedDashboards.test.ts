@@ -102,6 +102,7 @@ it('shows the newest answer, and after a failure the old rows again', async () =
   await takeRequests();
   answers[1]?.({ list: [{ v_20d: 2 }], total: 1 });
   await flushPromises();
+  expect(table.props()).toMatchObject({ status: 'success' });
   answers[0]?.({ list: [{ v_20d: 1 }], total: 1 });
   await flushPromises();
   expect(table.props()).toMatchObject({ status: 'success', dataList: [{ v_20d: 2 }] });

@@ -37,6 +37,16 @@ describe('fields', () => {
     expect([second.reread(), second.reread(), second.query.type]).toEqual([true, false, 'x']);
   });
 
+  it('keep a choice that a full storage could not take', () => {
+    const { query, reread } = open();
+    const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+      throw new Error('full');
+    });
+    query.type = 'x';
+    full.mockRestore();
+    expect([reread(), query.type]).toEqual([false, 'x']);
+  });
+
   it('never share their default list', () => {
     const ids = [1];
     const { query } = useQueryState({ ids: { type: 'list', defaultValue: ids } });
