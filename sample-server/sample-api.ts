@@ -1,5 +1,7 @@
 import type { Connect } from 'vite';
 
+import { companies } from './data/companies';
+import { prepareMetrics } from './data/ranked-metrics';
 import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
@@ -23,6 +25,7 @@ export function createSampleApi(): Connect.NextHandleFunction {
     stockRoutes,
     userDataRoutes,
   ]);
+  prepareMetrics(companies);
   return (request, response) => {
     const answer = async () => {
       const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sample');

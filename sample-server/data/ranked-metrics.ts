@@ -33,6 +33,13 @@ export function getCompanyMetrics(company: Company): CompanyMetrics {
   return metrics;
 }
 
+/** Works out one company's figures a turn, so that the first ranking needn't wait for those of all. */
+export function prepareMetrics([company, ...others]: readonly Company[]): void {
+  if (!company) return;
+  getCompanyMetrics(company);
+  setTimeout(() => prepareMetrics(others), 5).unref();
+}
+
 function createMetrics(company: Company, rows: PriceRow[], last: PriceRow): RankedMetrics {
   return {
     last_data_date: toWireDate(last.day, company.areaCode),
