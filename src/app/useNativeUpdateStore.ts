@@ -39,8 +39,8 @@ export const useNativeUpdateStore = defineStore('native_update_store', () => {
       siteApi.getLatestNativeVersion({ app_id: APP_PACKAGE_ID, platform: getPlatformName() }),
     );
     const { versionCode, versionBuild, url } = latest;
-    if (!versionCode || !url) throw new Error('The answer names no native version');
-    if (versionCode <= Number(build)) return false;
+    if (!versionCode) throw new Error('The answer names no native version');
+    if (versionCode <= Number(build) || !url) return false;
     newNativeVersion.value = {
       versionCode,
       versionBuild,

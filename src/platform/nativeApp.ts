@@ -3,7 +3,7 @@ import { Capacitor } from '@capacitor/core';
 import { isNativePlatform } from './isNativePlatform';
 
 // Loaded on a device only: a browser never needs the plug-in.
-const loadApp = async () => (await import('@capacitor/app')).App;
+const loadApp = async () => import('@capacitor/app');
 
 export interface NativeAppInfo {
   /** The version's name, such as "1.0.36". */
@@ -15,28 +15,28 @@ export const getPlatformName = (): string => Capacitor.getPlatform();
 
 export async function getLaunchUrl(): Promise<string | undefined> {
   if (!isNativePlatform()) return undefined;
-  return (await (await loadApp()).getLaunchUrl())?.url;
+  return (await (await loadApp()).App.getLaunchUrl())?.url;
 }
 
 export async function getNativeAppInfo(): Promise<NativeAppInfo> {
-  const { version, build } = await (await loadApp()).getInfo();
+  const { version, build } = await (await loadApp()).App.getInfo();
   return { version, build };
 }
 
 export async function onUrlOpen(listener: (url: string) => void): Promise<void> {
-  if (isNativePlatform()) await (await loadApp()).addListener('appUrlOpen', ({ url }) => listener(url));
+  if (isNativePlatform()) await (await loadApp()).App.addListener('appUrlOpen', ({ url }) => listener(url));
 }
 
 export async function onBackButton(listener: (canGoBack: boolean) => void): Promise<void> {
   if (isNativePlatform()) {
-    await (await loadApp()).addListener('backButton', ({ canGoBack }) => listener(canGoBack));
+    await (await loadApp()).App.addListener('backButton', ({ canGoBack }) => listener(canGoBack));
   }
 }
 
 export async function onAppStateChange(listener: (isActive: boolean) => void): Promise<void> {
   if (isNativePlatform()) {
-    await (await loadApp()).addListener('appStateChange', ({ isActive }) => listener(isActive));
+    await (await loadApp()).App.addListener('appStateChange', ({ isActive }) => listener(isActive));
   }
 }
 
-export const minimizeApp = async (): Promise<void> => (await loadApp()).minimizeApp();
+export const minimizeApp = async (): Promise<void> => (await loadApp()).App.minimizeApp();

@@ -74,7 +74,7 @@ it('a visitor who follows a company signs in first and then finds his groups', a
   await sheet.locator('input[type=password]').first().fill('zoviana2');
   await sheet.locator('ion-checkbox').first().tap();
   await submit.tap();
-  await expectTexts(page.locator('ion-toast .toast-message'), ['账号或密码错误。']);
+  await expectTexts(page.locator('ion-toast .toast-message'), ['账号或密码错误']);
   expect(await sheet.isVisible()).toBe(true);
 
   await sheet.locator('input[type=password]').first().fill(ACCOUNT.password);
@@ -117,10 +117,10 @@ it('the valuation charts show the statistics of the server; a change loads its c
 
   const pe = getChart('PE-TTM(扣非)');
   await pe.locator('canvas').tap();
-  await expectTexts(pe.locator('.tl-body li').filter({ hasText: /^(PE|\d0%|Zoviana)/ }), [
+  await expectTexts(pe.locator('.tl-body li').filter({ hasText: /^(PE|\d0%|佐维安)/ }), [
     expect.stringMatching(/^PE-TTM\(扣非\): [\d.]+$/) as string,
     ...['80%', '50%', '20%'].map((line) => expect.stringMatching(`^${line}: [\\d.]+$`) as string),
-    expect.stringMatching(/^Zoviana前复权股价: [\d.]+$/) as string,
+    expect.stringMatching(/^佐维安前复权股价: [\d.]+$/) as string,
   ]);
 
   const common = { stockIds: [699001], rightMetricsNames: ['zov_fc_rights'] };
@@ -133,7 +133,7 @@ it('the valuation charts show the statistics of the server; a change loads its c
   expect(await recordRequests(() => choose(getChart('PS-TTM'), '总市值'))).toEqual([
     { ...common, granularity: 'y10', leftMetricsNames: ['ps_ttm'], rightMetricsNames: ['mc'] },
   ]);
-  const zoviana = 'Zoviana前复权股价';
+  const zoviana = '佐维安前复权股价';
   expect(await Promise.all((await getCharts().all()).map(getChosen))).toEqual([
     ['扣非', '3年', zoviana],
     ['含商誉', '10年', zoviana],

@@ -42,5 +42,5 @@ it("the server's message appears once, as text in the user's language", async ()
   const toast = phone.page.locator('ion-toast');
   await toast.waitFor();
   expect(await toast.count()).toBe(1);
-  expect(await toast.locator('.toast-message').textContent()).toBe('未找到该分组。');
+  expect(await toast.locator('.toast-message').textContent()).toBe('未找到该分组');
 });

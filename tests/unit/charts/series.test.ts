@@ -126,7 +126,7 @@ describe('texts of values', () => {
 
   it.each<[string, Parameters<typeof getLabel>, string]>([
     ['an amount', [NUMBER_SMALL, 200, 200, 'CNY', 'CNY'], '200元'],
-    ['a converted amount', [NUMBER_SMALL, 100, 200, 'HKD', 'CNY'], '200元 = 100港元 * 2.00(汇率)'],
+    ['a converted amount', [NUMBER_SMALL, 100, 200, 'HKD', 'CNY'], '200元 = 100港币 * 2.00(汇率)'],
     ['two zero amounts', [NUMBER_SMALL, 0, 0, 'CNY', 'CNY'], '0'],
     ['a clamped value', [NUMBER_SMALL, 900, 100], '900 (<i>置顶显示</i>)'],
     ['a plain value', [NUMBER_SMALL, 1.234, 1.234, undefined, undefined, 3], '1.234'],
@@ -157,7 +157,7 @@ describe('texts of events', () => {
     const spo = { dataSourceName: 'spo', sharePrice: 10, sharesOffered: 1e8, value: 1e9, stockPriceCurrency: 'CNY' };
     expect(explain(spo)).not.toContain('<br>');
     const [first, second] = explain({ ...spo, currency: 'HKD', exchangeRate: 0.9 })?.split('<br>') ?? [];
-    expect(first).toContain('10.00港元');
+    expect(first).toContain('10.00港币');
     expect(second).toMatch(/text-muted.*9\.00元/);
   });
 

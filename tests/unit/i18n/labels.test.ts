@@ -24,7 +24,7 @@ describe('label maps', () => {
 
   it.each([
     [EXPRESSION_CALCULATE_TYPE_LABELS.t, { FS_TABLE_NAME: 'bs' }, '当期'],
-    [EXPRESSION_CALCULATE_TYPE_LABELS.t, { FS_TABLE_NAME: 'ps' }, '累计'],
+    [EXPRESSION_CALCULATE_TYPE_LABELS.t, { FS_TABLE_NAME: 'ps' }, '累积'],
     [ANNOUNCEMENT_TYPE_LABELS.spo, { areaCode: 'hk' }, '配售'],
     [ANNOUNCEMENT_TYPE_LABELS.spo, { areaCode: 'cn' }, '增发'],
     [MIN_DIVIDEND_KEY, undefined, '最低总分红额'],

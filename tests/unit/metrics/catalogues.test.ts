@@ -96,7 +96,7 @@ describe('valuation statistics', () => {
     expect(pm['pe_ttm.y10.cvpos']).toMatchObject({
       displayType: 'number_percentage',
       colorSettings: { lower: 0.2, upper: 0.8 },
-      displayLabel: 'PE-TTM统计值(10年)·分位点',
+      displayLabel: 'PE-TTM统计值(10年)·分位点%',
       isValueStatistics: true,
     });
     expect(pm['pe_ttm.y10.q5v']?.pinyin).toBe('pe-ttmtjz10n50%fwdz');

@@ -23,14 +23,14 @@ export default {
   'service agreement': '服务协议',
   'privacy policy': '隐私政策',
   'user agreement & disclaimer': '用户协议与免责声明',
-  'Zoviana user agreement & disclaimer': 'Zoviana用户协议与免责声明',
+  'Zoviana user agreement & disclaimer': '佐维安用户协议与免责声明',
   'Please read following agreement and accept for protecting your own legitimate interest.':
     '为保障您的合法权益，请您阅读并同意以下协议：',
   agree: '同意',
   'not agree': '不同意',
   'bind phone': '绑定手机',
   'Due to regulations by law, mobile app users should bind mobile phone number in the first place.':
-    '根据相关法律法规的要求，使用移动应用前需要先绑定手机号码。',
+    '根据相关法律法规的要求，使用App前需要先绑定手机号码。',
   'bind phone number': '绑定手机号码',
   'old phone verify code': '原手机验证码',
   'new phone verify code': '新手机验证码',

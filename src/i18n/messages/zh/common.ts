@@ -2,7 +2,7 @@ export default {
   ok: '确定',
   cancel: '取消',
   CNY: '元',
-  HKD: '港元',
+  HKD: '港币',
   USD: '美元',
   EUR: '欧元',
   GBP: '英镑',
@@ -13,14 +13,14 @@ export default {
   'duplicate with {name}': '与{name}重复',
   '{count} institutions in total': '共{count}家机构',
   'aborted on: {date}': '终止日期：{date}',
-  'this is a member of {name} concert party group': '{name}一致行动人',
+  'this is a member of {name} concert party group': '{name}的一致行动人',
   '{index} annual yield rate': '{index}年化收益率',
   '{index} annual total return': '{index}年化全收益率',
   'latest {days} trading days': '近{days}个交易日',
-  'reported on {date}': '报告日期：{date}',
+  'reported on {date}': '{date}披露',
   'Suspended since {date}': '自{date}起停牌',
-  'Not in {mutualMarketText} list': '不在{mutualMarketText}名单内',
-  '{count} in total': '共{count}条',
+  'Not in {mutualMarketText} list': '非{mutualMarketText}标的',
+  '{count} in total': '共{count}项',
   '{id} is illegal.': '{id}不合法',
   'left {number}': '左{number}',
   'right {number}': '右{number}',
@@ -43,13 +43,13 @@ export default {
     '每股派{dividend}元，送{bonusSharesFromProfit}股，转增{bonusSharesFromCapitalReserve}股',
   '{name} shareholder interaction': '{name}投资者互动',
   "{name}({duty}) bought <span class='text-danger'>{changedShares}</span> shares by {changeReason}.":
-    "{name}({duty})通过{changeReason}增持<span class='text-danger'>{changedShares}</span>股。",
+    "{name}（{duty}）通过{changeReason}增持<span class='text-danger'>{changedShares}</span>股。",
   "{name}({duty}) sold <span class='text-success'>{changedShares}</span> shares by {changeReason}.":
-    "{name}({duty})通过{changeReason}减持<span class='text-success'>{changedShares}</span>股。",
+    "{name}（{duty}）通过{changeReason}减持<span class='text-success'>{changedShares}</span>股。",
   "{name} bought <span class='text-danger'>{sharesChangeRatio}({changeQuantity}shares)<span> of the stock at a price of {price}, total position of <span class='text-primary'>{sharesHeldAfterChange}({quantityHeldAfterChange}shares)</span>.":
-    "{name}以{price}的价格增持<span class='text-danger'>{sharesChangeRatio}({changeQuantity}股)</span>，增持后持有<span class='text-primary'>{sharesHeldAfterChange}({quantityHeldAfterChange}股)</span>。",
+    "{name}以{price}的价格增持<span class='text-danger'>{sharesChangeRatio}（{changeQuantity}股）</span>，增持后持有<span class='text-primary'>{sharesHeldAfterChange}（{quantityHeldAfterChange}股）</span>。",
   "{name} sold <span class='text-success'>{sharesChangeRatio}({changeQuantity}shares)<span> of the stock at a price of {price}, total position of <span class='text-primary'>{sharesHeldAfterChange}({quantityHeldAfterChange}shares)</span>.":
-    "{name}以{price}的价格减持<span class='text-success'>{sharesChangeRatio}({changeQuantity}股)</span>，减持后持有<span class='text-primary'>{sharesHeldAfterChange}({quantityHeldAfterChange}股)</span>。",
+    "{name}以{price}的价格减持<span class='text-success'>{sharesChangeRatio}（{changeQuantity}股）</span>，减持后持有<span class='text-primary'>{sharesHeldAfterChange}（{quantityHeldAfterChange}股）</span>。",
   "{name} bought <span class='text-danger'>{changedShares}</span> at <strong>{price}</strong>.":
     "{name}以<strong>{price}</strong>的价格买入<span class='text-danger'>{changedShares}</span>。",
   "{name} sold <span class='text-success'>{changedShares}</span> at <strong>{price}</strong>.":
@@ -57,7 +57,7 @@ export default {
   "Reasons for disclossure: <span class='text-danger'>{reason}</span>":
     "上榜原因：<span class='text-danger'>{reason}</span>",
   '<strong>{metricsName}</strong> is updated in T + N mode, the data date is [{date}].':
-    '<strong>{metricsName}</strong>为T+N更新，数据日期为[{date}]。',
+    '<strong>{metricsName}</strong>为T+N更新，数据日期为{date}。',
   '<strong>{metricsName}</strong> is updated in T + N mode, the data date is {date}.':
     '<strong>{metricsName}</strong>为T+N更新，数据日期为{date}。',
   "<strong>{metricsName}</strong> exceeds the threshold value for <span class='text-danger'>{days}</span> consecutive days and reaches: <span class='text-primary'>{reaches}</span>.":
@@ -69,9 +69,9 @@ export default {
   "<strong>{metricsName}</strong> exceeds the threshold value and reaches: <del class='text-primary'>{reaches}</del>.":
     "<strong>{metricsName}</strong>超过阈值，达到：<del class='text-primary'>{reaches}</del>。",
   "The threshold value settings conditions comes from the <span class='text-success'>{settingsName}</span> setting of the <span class='text-success'>{groupName}</span> group:":
-    "阈值条件来自分组<span class='text-success'>{groupName}</span>的设置<span class='text-success'>{settingsName}</span>：",
+    "阈值条件来自分组<span class='text-success'>{groupName}</span>中的设置<span class='text-success'>{settingsName}</span>：",
   "<strong>{metricsName}</strong> min value is <span class='text-primary'>{minValue}</span> and max value is <span class='text-primary'>{maxValue}</span>, consecutive days is <span class='text-danger'>{days}</span>.":
-    "<strong>{metricsName}</strong>最小值为<span class='text-primary'>{minValue}</span>，最大值为<span class='text-primary'>{maxValue}</span>，连续天数为<span class='text-danger'>{days}</span>。",
+    "<strong>{metricsName}</strong>最小值为<span class='text-primary'>{minValue}</span>，最大值为<span class='text-primary'>{maxValue}</span>，连续<span class='text-danger'>{days}</span>日。",
   'last {n} trading days': '近{n}个交易日',
   'last {n} days': '近{n}日',
   'last {n} weeks': '近{n}周',
@@ -79,7 +79,7 @@ export default {
   'last {n} years': '近{n}年',
   '{total} comments in total': '共{total}条评论',
   'see all {commentsNum} replies': '查看全部{commentsNum}条回复',
-  '@ reply {user}': '@ 回复 {user}',
+  '@ reply {user}': '回复@{user}',
   'Updated every week on Monday {time}.': '每周一{time}更新。',
   'Updated every day on {time}.': '每日{time}更新。',
   'Data updated on {time1} and {time2} everyday.': '数据每日{time1}和{time2}更新。',
@@ -93,8 +93,8 @@ export default {
   'accumulated decreased value: {value}': '累计减持：{value}',
   'compare to {date}': '较{date}',
   'The following company financial indicators are all as of {date}': '以下公司财务指标均截至{date}',
-  '[{fromCurrency}] exchange rate': '[{fromCurrency}]汇率',
-  '[{fromCurrency}] to [{toCurrency}] exchange rate': '[{fromCurrency}]兑[{toCurrency}]汇率',
+  '[{fromCurrency}] exchange rate': '{fromCurrency}汇率',
+  '[{fromCurrency}] to [{toCurrency}] exchange rate': '{fromCurrency}兑{toCurrency}汇率',
   '{label} was <span class="text-danger">{value}</span>{unit}':
     '{label}为<span class="text-danger">{value}</span>{unit}',
   'Abnormal Tip: The fund has abnormal fluctuations in the funds net value and stage growth at {time} which may be caused by huge redemptions and other reasons':
@@ -108,9 +108,9 @@ export default {
   "The net increase in holdings by major shareholders this month is <span class='text-danger'>{netIncreasedSharesAmountCurrentMonth}</span>, and the net increase in holdings by major shareholders so far this year is <span class='text-danger'>{netIecreasedSharesAmountCurrentYear}</span>.":
     "本月大股东净增持金额为<span class='text-danger'>{netIncreasedSharesAmountCurrentMonth}</span>，今年以来大股东净增持金额为<span class='text-danger'>{netIecreasedSharesAmountCurrentYear}</span>。",
   "During the selected time period: the total amount of repurchase is <span class='text-danger'>{amount}</span>, and the number of repurchase shares accounts for <span class='text-danger'>{repurchaseRatio}</span> of the total share capital.":
-    "所选时间段内：回购总金额为<span class='text-danger'>{amount}</span>，回购股数占总股本的<span class='text-danger'>{repurchaseRatio}</span>。",
+    "所选时间段内，回购总金额为<span class='text-danger'>{amount}</span>，回购股数占总股本的<span class='text-danger'>{repurchaseRatio}</span>。",
   "Since the beginning of this year: the total amount of repurchase is <span class='text-danger'>{fromCurrentYearAmount}</span>, and the number of repurchased shares accounts for <span class='text-danger'>{fromCurrentYearRepurchaseRatio}</span> of the total share capital.":
-    "今年以来：回购总金额为<span class='text-danger'>{fromCurrentYearAmount}</span>，回购股数占总股本的<span class='text-danger'>{fromCurrentYearRepurchaseRatio}</span>。",
+    "今年以来，回购总金额为<span class='text-danger'>{fromCurrentYearAmount}</span>，回购股数占总股本的<span class='text-danger'>{fromCurrentYearRepurchaseRatio}</span>。",
   "On {date}, the cumulative number of short-selling shares was <span class='text-danger'>{shares}</span>, the cumulative change in the number of short-selling shares was <span class='text-danger'>{sharesChange}</span>, and the cumulative number of short-selling shares accounted for <span class='text-danger'>{sharesToCapRation}</span> of the H-share capital.":
     "{date}，未平仓卖空股数为<span class='text-danger'>{shares}</span>，未平仓卖空股数变化为<span class='text-danger'>{sharesChange}</span>，未平仓卖空股数占H股股本的<span class='text-danger'>{sharesToCapRation}</span>。",
   "The total amount of bulk transactions during the selected time period is: <span class='text-danger'>{totalTradingAmount}</span>, Average discount rate: <span class='text-danger'>{averageDiscountRate}</span>.":
@@ -124,57 +124,57 @@ export default {
   "During the selected period, it was purchased at a cost price of <span class='text-danger'>{cost}</span> per share on {startDate}, and as of {endDate}, a total of <span class='text-danger'>{dividendAmount}</span> dividends were received, with a cost recovery ratio of <span class='text-danger'>{ratio}</span>.":
     "所选时间段内，于{startDate}以每股<span class='text-danger'>{cost}</span>的成本价买入，截至{endDate}累计收到分红<span class='text-danger'>{dividendAmount}</span>，成本回收比例为<span class='text-danger'>{ratio}</span>。",
   "During the selected time period: accumulated executive shares change amount is <span class='text-danger'>{accumulatedValue}</span>, of which increased amount is <span class='text-danger'>{accumulatedIncreasedValue}</span>, while decreased amount is <span class='text-danger'>{accumulatedDecreasedValue}</span>.":
-    "所选时间段内：高管累计增减持金额为<span class='text-danger'>{accumulatedValue}</span>，其中增持<span class='text-danger'>{accumulatedIncreasedValue}</span>，减持<span class='text-danger'>{accumulatedDecreasedValue}</span>。",
+    "所选时间段内，高管累计增减持金额为<span class='text-danger'>{accumulatedValue}</span>，其中增持<span class='text-danger'>{accumulatedIncreasedValue}</span>，减持<span class='text-danger'>{accumulatedDecreasedValue}</span>。",
   "During the selected time period: accumulated major shareholder shares change amount is <span class='text-danger'>{accumulatedValue}</span>, of which increased amount is <span class='text-danger'>{accumulatedIncreasedValue}</span>, while decreased amount is <span class='text-danger'>{accumulatedDecreasedValue}</span>.":
-    "所选时间段内：大股东累计增减持金额为<span class='text-danger'>{accumulatedValue}</span>，其中增持<span class='text-danger'>{accumulatedIncreasedValue}</span>，减持<span class='text-danger'>{accumulatedDecreasedValue}</span>。",
+    "所选时间段内，大股东累计增减持金额为<span class='text-danger'>{accumulatedValue}</span>，其中增持<span class='text-danger'>{accumulatedIncreasedValue}</span>，减持<span class='text-danger'>{accumulatedDecreasedValue}</span>。",
   "The maximum value for {granularity} drawdown period within {year} years is <span class='text-danger'>{maxValue}</span>. The drawdown starts from {drawdownStartDate} and ends on {drawdownEndDate}":
-    "近{year}年{granularity}最大回撤为<span class='text-danger'>{maxValue}</span>，回撤区间为{drawdownStartDate}至{drawdownEndDate}",
+    "近{year}年最大回撤（周期：{granularity}）为<span class='text-danger'>{maxValue}</span>，回撤区间为{drawdownStartDate}至{drawdownEndDate}",
   "The maximum value for {granularity} drawdown period within {year} years is <span class='text-danger'>{maxValue}</span>. The drawdown starts from {drawdownStartDate} and ends on {drawdownEndDate}, and the maximum drawdown days are <span class='text-danger'>{maximumDrawdownDays}</span>.":
-    "近{year}年{granularity}最大回撤为<span class='text-danger'>{maxValue}</span>，回撤区间为{drawdownStartDate}至{drawdownEndDate}，最长回撤天数为<span class='text-danger'>{maximumDrawdownDays}</span>。",
+    "近{year}年最大回撤（周期：{granularity}）为<span class='text-danger'>{maxValue}</span>，回撤区间为{drawdownStartDate}至{drawdownEndDate}，历时<span class='text-danger'>{maximumDrawdownDays}</span>天。",
   "The maximum value for {granularity} drawdown period within {startDate} to {endDate} is <span class='text-danger'>{maxValue}</span>. The drawdown starts from {drawdownStartDate} and ends on {drawdownEndDate}":
-    "{startDate}至{endDate}期间{granularity}最大回撤为<span class='text-danger'>{maxValue}</span>，回撤区间为{drawdownStartDate}至{drawdownEndDate}",
+    "{startDate}至{endDate}最大回撤（周期：{granularity}）为<span class='text-danger'>{maxValue}</span>，回撤区间为{drawdownStartDate}至{drawdownEndDate}",
   "The maximum value for {granularity} drawdown period within {startDate} to {endDate} is <span class='text-danger'>{maxValue}</span>. The drawdown starts from {drawdownStartDate} and ends on {drawdownEndDate}, and the maximum drawdown days are <span class='text-danger'>{maximumDrawdownDays}</span>.":
-    "{startDate}至{endDate}期间{granularity}最大回撤为<span class='text-danger'>{maxValue}</span>，回撤区间为{drawdownStartDate}至{drawdownEndDate}，最长回撤天数为<span class='text-danger'>{maximumDrawdownDays}</span>。",
+    "{startDate}至{endDate}最大回撤（周期：{granularity}）为<span class='text-danger'>{maxValue}</span>，回撤区间为{drawdownStartDate}至{drawdownEndDate}，历时<span class='text-danger'>{maximumDrawdownDays}</span>天。",
   'Version of Zov App is {currentVersionName}, the new version is {versionName}, and this update is mandatory for further usage.':
-    '当前版本为{currentVersionName}，新版本为{versionName}，需更新后才能继续使用。',
+    '当前版本为{currentVersionName}，最新版本为{versionName}，更新后才能继续使用。',
   'There will be {days} days you cannot modify group once modified. Are you sure to continue?':
-    '修改后{days}天内不能再次修改群组信息，确定要继续吗？',
+    '修改后{days}天内不能再次修改圈子信息，确定要继续吗？',
   'verification code should have at least {length} chars': '验证码至少为{length}位',
-  '{usage} can only have {max} images': '{usage}最多只能包含{max}张图片',
+  '{usage} can only have {max} images': '{usage}最多{max}张图片',
   'Maximum {max} images allowed': '最多上传{max}张图片',
   '{max} pics max': '最多{max}张',
   'Are you confirming to delete the data {name}? After deletion, the data cannot be recovered.':
     '确定要删除数据“{name}”吗？删除后无法恢复。',
-  'Up to {maxAdmin} administrators can be set up.': '最多可设置{maxAdmin}名管理员。',
+  'Up to {maxAdmin} administrators can be set up.': '最多可设置{maxAdmin}名管理员',
   'This user will be updated to {role}. Are you sure to continue?': '该用户将被设为{role}，确定要继续吗？',
-  'Update member to {role} successfully!': '已将成员设为{role}！',
-  'The group is full, with a maximum of {maxMemberCount} members.': '群组已满，最多{maxMemberCount}名成员。',
+  'Update member to {role} successfully!': '已将该成员设为{role}',
+  'The group is full, with a maximum of {maxMemberCount} members.': '圈子已满，最多{maxMemberCount}名成员',
   '{count} users': '{count}人',
   'Joined {date}': '{date}加入',
   '{count} messages': '{count}条消息',
   'Are you sure to delete this setting {name}?': '确定要删除设置“{name}”吗？',
   'Are you sure to delete this group {groupName}?': '确定要删除分组“{groupName}”吗？',
-  'This {loginMethod} has been registered or binded.': '该{loginMethod}已被注册或绑定。',
+  'This {loginMethod} has been registered or binded.': '该{loginMethod}已被注册或绑定',
   'It is found that the {loginMethod} has been binded by other accounts. Please try another {loginMethod}. Or you can sign out and try to login with this {loginMethod}.':
     '该{loginMethod}已被其他账号绑定，请更换{loginMethod}；或退出当前账号，使用该{loginMethod}登录。',
   'You havant not followed any {followedStocksString} yet, or you don not have any news from {followedStocksString} you follow.<br> After following companies and indices, relevant announcements, interactive messages, and subscription notifications will be displayed here. Please click on the link below to set it up.':
-    '您尚未关注任何{followedStocksString}，或所关注的{followedStocksString}暂无动态。<br>关注公司和指数后，相关公告、互动消息及订阅通知将在此展示，请点击下方链接进行设置。',
+    '您尚未关注任何{followedStocksString}，或所关注的{followedStocksString}暂无动态。<br>关注公司和指数后，相关公告、投资者互动及订阅通知将在此展示，请点击下方链接进行设置。',
   home: '首页',
   trends: '行情',
-  'my user groups': '我的群组',
+  'my user groups': '我的圈子',
   'loading...': '加载中…',
-  'Password modified successfully.': '密码修改成功。',
+  'Password modified successfully.': '密码修改成功',
   'log out': '退出登录',
   'Are you sure to sign out?': '确定要退出登录吗？',
   'Logout success': '已退出登录',
-  'Something went wrong, please try again later.': '出错了，请稍后重试。',
+  'Something went wrong, please try again later.': '出错了，请稍后重试',
   'The time period format is incorrect': '时间区间格式不正确',
   search: '搜索',
-  'One more hit to close app': '再按一次退出应用',
-  'Update Zov App': '更新应用',
+  'One more hit to close app': '再按一次退出App',
+  'Update Zov App': '更新App',
   'download & install': '下载并安装',
   Update: '更新',
   'For rapidly iterating updates, address issues promptly and deliver new features to our mobile users, Zoviana App has successfully loaded the latest update package for you in the background. This update requires no additional actions from you; simply click confirm to restart the app. We apologize for any inconvenience this may cause.':
-    '为了快速迭代、及时修复问题并带来新功能，应用已在后台为您加载好最新的更新包。您无需进行其他操作，点击确认重启应用即可。由此给您带来的不便，敬请谅解。',
+    '为了更快地修复问题、带来新功能，佐维安App已在后台下载好最新的更新包。您无需其他操作，点击确认重启App即可。由此带来的不便，敬请谅解。',
   'HK stock brokerage': '香港券商',
 };

@@ -43,7 +43,7 @@ export default {
   OK: '确定',
   clear: '清空',
   follow: '关注',
-  'select indices for filter': '选择指数筛选',
+  'select indices for filter': '按指数筛选',
   'Search indices': '搜索指数',
   'No elements found.': '未找到相关指数',
   'Please type any name, pingyin or code to search.': '请输入名称、拼音或代码搜索',
@@ -56,13 +56,13 @@ export default {
   'follow rank': '关注排行',
   'no result.': '暂无数据',
   'dividend ratio': '股息率',
-  'financial date': '财报日期',
+  'financial date': '报告期',
   new: '新',
-  'new inclusion': '新纳入',
+  'new inclusion': '新调入',
   'already blackened': '已拉黑',
   'no memo': '暂无备注',
   connect: '通',
-  'Southbound SZ&SH': '港股通（沪、深）',
+  'Southbound SZ&SH': '港股通(沪、深)',
   Northbound: '陆股通',
   'Northbound SH': '沪股通',
   'Northbound SZ': '深股通',
@@ -76,7 +76,7 @@ export default {
   'The annualized volatility: S × 252<sup>1/2</sup>, where 252 is the usual number of trading days in a year.':
     '年化波动率：S × 252<sup>1/2</sup>，其中252为一年通常的交易日数。',
   'Our subscription news allows users to receive news immediately when there are announcements or data changes of the companies and indices they follow. The following are some demos for you:':
-    '订阅消息可以让您在所关注的公司、指数发布公告或数据变动时第一时间收到通知。以下是为您准备的一些示例：',
+    '您关注的公司、指数发布公告或数据变动时，订阅通知会第一时间提醒您。以下是一些示例：',
   'The yield of a fund manager follows the funds under management, weighted by their asset size.':
     '基金经理收益率根据其在管基金的收益率按资产规模加权计算。',
   'For a month or more without holdings data, the yield of the convertible bond index (bond style) or of a broad market index (other styles) is used instead.':

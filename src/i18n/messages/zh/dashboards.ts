@@ -7,9 +7,9 @@ export default {
   'change ratio': '变动比例',
   persons: '人',
   'price change': '涨跌幅',
-  'zoviana forward adjusted stock price': 'Zoviana前复权股价',
+  'zoviana forward adjusted stock price': '佐维安前复权股价',
   volatility: '波动率',
-  'trading section': '交易板块',
+  'trading section': '上市板块',
   'Dividend to financing ratio': '分红融资比',
   'Data updated based on periodic financial statements, only display those who has periodic financial statements within 8 months.':
     '数据根据定期报告更新，仅显示8个月内披露过定期报告的公司。',

@@ -29,7 +29,7 @@ export default {
   'PPI: The factory prices of all industrial products. They consist of production cost, profit and tax, and are the basis of wholesale and retail prices.':
     'PPI：反映全部工业产品出厂价格的变动。出厂价格由生产成本、利润和税金构成，是制定批发价格和零售价格的基础。',
   'PPPI: The prices at which industrial enterprises purchase raw materials, fuel and power as intermediate inputs.':
-    'PPPI：反映工业企业作为中间投入所购进的原材料、燃料和动力价格的变动。',
+    '工业生产者购进价格指数：反映工业企业作为中间投入所购进的原材料、燃料和动力价格的变动。',
   'PMI: An index compiled from the monthly survey of purchasing managers. It is one of the leading indicators of macro-economic trends and gives a strong early warning.':
     'PMI：通过对企业采购经理的月度调查结果汇总编制而成的指数，是国际上通用的监测宏观经济走势的先行性指标之一，具有较强的预测、预警作用。',
   'CPIAUCSL: A price index of a basket of goods and services paid by urban consumers. Its percent change measures the inflation rate between two periods; the most common measure is the change from one year before. It covers roughly 88 percent of the total population.':

@@ -22,7 +22,7 @@ export default {
   'Different companies may have different definitions of domestic and foreign.':
     '不同公司对境内、境外的划分口径可能不同。',
   'Only <strong>annual reports</strong> have this value. The dividend rate of a year is the sum of all dividends for that year divided by its net profit attributable to ordinary shareholders.<br><br>Example: a company pays an interim dividend of 100 million and a final dividend of 200 million for 2020 and earns 1 billion in 2020: the dividend rate of 2020 is 30%.':
-    '仅<strong>年报</strong>有该数据。某一年度的股利支付率 = 归属于该年度的全部分红之和 / 该年度归属于母公司普通股股东的净利润。<br><br>举例：某公司2020年中期分红1亿元、年度分红2亿元，2020年净利润为10亿元，则2020年的股利支付率为30%。',
+    '仅<strong>年报</strong>有该数据。某一年度的分红率 = 归属于该年度的全部分红之和 / 该年度归属于母公司普通股股东的净利润。<br><br>举例：某公司2020年中期分红1亿元、年度分红2亿元，2020年净利润为10亿元，则2020年的分红率为30%。',
   'Only <strong>annual reports</strong> have this value. The dividend amount of a year is the sum of all dividends for that year, whenever they are paid.<br><br>Example: the interim dividend of 2020, paid in September 2020, and the final dividend of 2020, paid in June 2021, both count for 2020.':
     '仅<strong>年报</strong>有该数据。某一年度的分红金额 = 归属于该年度的全部分红之和，与实际派发日期无关。<br><br>举例：2020年9月派发的2020年中期分红与2021年6月派发的2020年度分红，均计入2020年。',
   'The repurchase amount of a year is the sum of what the company paid for its own shares from the first to the last day of that year.<br><br>Example: for 2020, all repurchases between 2020-01-01 and 2020-12-31 are added up.':
