@@ -15,6 +15,7 @@ const LAYERS = [
   'fs',
   'metrics',
   'ui',
+  'updates',
   'user',
   'pages',
   'components',
@@ -23,7 +24,15 @@ const LAYERS = [
 ];
 const FEATURES = ['account', 'followed', 'user-centre', 'analytics', 'posts', 'community', 'notifications'];
 /** Parts of features that other features may use; everything else is reached by route name only. */
-const SHARED_FEATURES = ['followed', 'posts', 'community', 'notifications', 'analytics/shared', 'analytics/detail'];
+const SHARED_FEATURES = [
+  'account',
+  'followed',
+  'posts',
+  'community',
+  'notifications',
+  'analytics/shared',
+  'analytics/detail',
+];
 const TOP = ['dev', 'app'];
 
 function getArea(file) {

@@ -80,7 +80,7 @@ function getArguments(message) {
 }
 
 /** Texts of this folder load with the modules that import them. */
-const LATE_TEXTS = join(TEXTS, 'large');
+const LATE_TEXTS = join(TEXTS, 'late');
 
 const imports = new Map();
 

@@ -1,4 +1,7 @@
 import { companyRouteTree } from '@/analytics/company/companyRouteTree';
+import { fundRouteTree } from '@/analytics/fund/fundRouteTree';
+import { indexRouteTree } from '@/analytics/ii/indexRouteTree';
+import { industryRouteTree } from '@/analytics/ii/industryRouteTree';
 import { macroRouteTree } from '@/analytics/macro/macroRouteTree';
 import type { ViewRouteConfig } from '@/router/types';
 
@@ -7,7 +10,7 @@ const analyticsRouteTree: ViewRouteConfig = {
   name: 'analytics',
   meta: { underRouterControl: true },
   component: () => import('./AnalyticsIndex.vue'),
-  children: [companyRouteTree, macroRouteTree],
+  children: [companyRouteTree, industryRouteTree, indexRouteTree, fundRouteTree, macroRouteTree],
 };
 
 export const viewRouteTrees: ViewRouteConfig[] = [analyticsRouteTree];

@@ -1,5 +1,5 @@
 import { registerMessages } from '@/i18n/catalogue';
-import help from '@/i18n/messages/zh/large/help';
+import help from '@/i18n/messages/zh/late/help';
 
 import type { MetricsDescription } from './types';
 

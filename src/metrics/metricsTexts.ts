@@ -1,6 +1,6 @@
 import { registerMessages } from '@/i18n/catalogue';
-import hotMetrics from '@/i18n/messages/zh/large/hot-metrics';
-import metrics from '@/i18n/messages/zh/large/metrics';
+import hotMetrics from '@/i18n/messages/zh/late/hot-metrics';
+import metrics from '@/i18n/messages/zh/late/metrics';
 
 registerMessages(hotMetrics);
 registerMessages(metrics);

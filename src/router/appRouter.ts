@@ -11,3 +11,6 @@ export function registerRouter(appRouter: Router): void {
 export function openUrl(url: string | undefined): void {
   if (url) void router?.push(url);
 }
+
+/** The path on screen, for those who watch it. */
+export const getCurrentPath = (): string | undefined => router?.currentRoute.value.path;

@@ -52,7 +52,7 @@ export class MobileRouteMap extends RouteMap {
   /** Tabs without a page would open on nothing. */
   #isEmptyGroup({ name, props }: ViewRoute, stock?: DisplayedStock): boolean {
     const target = props['targetComponentName'];
-    if (typeof target === 'string') return !this.#viewRoutes.has(`${name}.${target}`);
+    if (typeof target === 'string') return !this.getChildViewRoutes(`${name}.${target}`, stock).length;
     return this.#groups.has(name) && !this.getChildViewRoutes(name, stock).length;
   }
 }

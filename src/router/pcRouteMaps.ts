@@ -1,5 +1,5 @@
 import { registerMessages } from '@/i18n/catalogue';
-import siteNavigation from '@/i18n/messages/zh/large/site-navigation';
+import siteNavigation from '@/i18n/messages/zh/late/site-navigation';
 
 import { COMPANY_ROOT, FUND_ROOT, INDEX_ROOT, INDUSTRY_ROOT, MACRO_ROOT } from './config/analytics';
 import { BOND_ROOT } from './config/convertibleBond';

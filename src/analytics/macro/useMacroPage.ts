@@ -2,7 +2,7 @@ import { isEqual } from 'es-toolkit';
 import { shallowRef } from 'vue';
 
 import { timeChart } from '@/analytics/shared/timeChart';
-import { useLoader } from '@/analytics/shared/useLoader';
+import { useLoader } from '@/api/useLoader';
 import { usePageRoute } from '@/analytics/shared/usePageRoute';
 import { macroDataApi } from '@/api/macroDataApi';
 import type { ChartConfig } from '@/charts/core/types';

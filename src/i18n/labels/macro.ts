@@ -1,7 +1,7 @@
 import { MACRO_METRICS_NAME } from '@/constants';
 
 import { registerMessages } from '../catalogue';
-import messages from '../messages/zh/large/macro-labels';
+import messages from '../messages/zh/late/macro-labels';
 import { I18nMarker } from '../translate';
 import { labelMap } from './labelMap';
 

@@ -2,9 +2,9 @@ import { createPinia, setActivePinia } from 'pinia';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 
 import { siteApi } from '@/api/siteApi';
-import { isNewerVersion } from '@/app/compareVersions';
-import { useNativeUpdateStore } from '@/app/useNativeUpdateStore';
-import { useWebUpdateStore } from '@/app/useWebUpdateStore';
+import { isNewerVersion } from '@/updates/compareVersions';
+import { useNativeUpdateStore } from '@/updates/useNativeUpdateStore';
+import { useWebUpdateStore } from '@/updates/useWebUpdateStore';
 import { downloadBundle, switchToBundle } from '@/platform/liveUpdate';
 import { InstallUpdatePlugin } from '@/platform/nativePlugins';
 

@@ -13,7 +13,7 @@ import { createStorage } from '@/platform/storage';
 import { showAlert } from '@/ui/dialogs';
 
 import { version as APP_VERSION } from '../../package.json';
-import { isNewerVersion } from './compareVersions';
+import { isNewerVersion } from '@/updates/compareVersions';
 
 const RECHECK_MS = 900_000;
 

@@ -1,0 +1,4 @@
+import type { PageList } from '@/pages/pageTree';
+
+/** The tabs of a fund; the navigation tree gives order and names. */
+export const fundPages: PageList = {};

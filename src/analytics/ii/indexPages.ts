@@ -1,0 +1,4 @@
+import type { PageList } from '@/pages/pageTree';
+
+/** The tabs of an index; the navigation tree gives order and names. */
+export const indexPages: PageList = {};

@@ -1,0 +1,4 @@
+import { registerMessages } from '@/i18n/catalogue';
+import macro from '@/i18n/messages/zh/late/macro';
+
+registerMessages(macro);
