@@ -10,6 +10,8 @@ const CALL = /(?<![\w$])(?:\$t|tHtml|I18nMarker)\(/g;
 /** Tables of these folders hold message keys as plain data. */
 const DATA_FOLDER = /^(?:router|fs|metrics)\//;
 const DATA_KEY = /(?<![\w.])["']?(?:text|label|title)["']?:\s*(?='|")/g;
+/** Inputs of components that take a key. */
+const KEY_ATTRIBUTE = /\s(?:label|message)="([^"]+)"/g;
 const COMMENT = /\/\*[\s\S]*?\*\/|(?<=^|\s)\/\/.*$|<!--[\s\S]*?-->/gm;
 const STRING = /'(?:\\.|[^'\\])*'|"(?:\\.|[^"\\])*"|`(?:\\.|[^`\\])*`/y;
 
@@ -98,9 +100,13 @@ function getLateTexts(file) {
   return reached;
 }
 
+/** The type of all keys. */
+const KEY_TYPE = new Set(readImports(join(SRC, 'i18n', 'MessageKey.ts')).map(({ path }) => path));
+
 const texts = new Map();
 const problems = [];
 for (const file of listFiles(TEXTS)) {
+  if (!KEY_TYPE.has(file)) problems.push(`${relative('.', file)} is missing in the type MessageKey`);
   const { default: messages } = await import(`data:text/javascript,${encodeURIComponent(readFileSync(file, 'utf8'))}`);
   for (const [key, text] of Object.entries(messages)) {
     if (!text) problems.push(`${file}: no text for '${key}'`);
@@ -115,7 +121,8 @@ for (const file of listFiles(SRC).filter((path) => !path.startsWith(TEXTS))) {
   const source = readFileSync(file, 'utf8').replace(COMMENT, '');
   const findKeys = (pattern) =>
     [...source.matchAll(pattern)].flatMap((place) => readKeys(source, place.index + place[0].length));
-  const calls = findKeys(CALL);
+  const attributes = [...source.matchAll(KEY_ATTRIBUTE)].map(([, key]) => key).filter((key) => texts.has(key));
+  const calls = [...findKeys(CALL), ...attributes];
   const keys = new Set([...calls, ...(DATA_FOLDER.test(relative(SRC, file)) ? findKeys(DATA_KEY) : [])]);
   const report = (problem, found) => {
     if (found.length)

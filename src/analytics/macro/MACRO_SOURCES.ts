@@ -1,8 +1,9 @@
 import type { DataSource } from '@/analytics/shared/DATA_SOURCES';
 import type { Note } from '@/analytics/shared/Notes.vue';
+import type { MessageKey } from '@/i18n/MessageKey';
 import { I18nMarker } from '@/i18n/translate';
 
-const from = (label: string, url: string): Note => {
+const from = (label: MessageKey, url: string): Note => {
   const source: DataSource = { label, url };
   return { key: I18nMarker('Data from {source}.'), args: { source } };
 };

@@ -1,7 +1,9 @@
 import type { Note } from '@/analytics/shared/Notes.vue';
 import type { TimeChartSettings } from '@/analytics/shared/timeChart';
+import type { Choice } from '@/analytics/shared/usePageData';
 import type { AreaCode } from '@/constants';
 import type { LabelMap } from '@/i18n/labels/labelMap';
+import type { MessageKey } from '@/i18n/MessageKey';
 import type { SpanCode } from '@/ui/spans';
 
 /** The figures of one date: by code, or by granularity, code and kind of value. */
@@ -11,12 +13,8 @@ export type MacroRecord = { date: Date; type: string } & object;
 export type MacroQuery<C> = C & { startDate: Date; endDate: Date };
 
 /** A row of buttons. */
-export interface MacroChoice<V> {
-  values: readonly V[];
+export interface MacroChoice<V> extends Choice<V> {
   labels: LabelMap;
-  defaultValue: V;
-  /** Pages that give the same one share the choice; by default it is the page's own. */
-  namespace?: string;
 }
 
 export interface MacroFilter {
@@ -28,7 +26,7 @@ export interface MacroFilter {
 export interface MacroChart<C> {
   /** Unique in the app. */
   canvasId: string;
-  title: string;
+  title: MessageKey;
   /** Those of the page's choices that stand beside the title. */
   choices?: readonly (keyof C & string)[];
   /** Called anew for each answer and each choice. */

@@ -1,67 +1,44 @@
 import { isEqual } from 'es-toolkit';
-import { shallowRef } from 'vue';
+import { computed, reactive, watch } from 'vue';
 
 import { timeChart } from '@/analytics/shared/timeChart';
-import { useLoader } from '@/api/useLoader';
+import { usePageData } from '@/analytics/shared/usePageData';
 import { usePageRoute } from '@/analytics/shared/usePageRoute';
 import { macroDataApi } from '@/api/macroDataApi';
-import type { ChartConfig } from '@/charts/core/types';
 import type { AreaCode } from '@/constants';
-import type { QueryField } from '@/pages/useQueryState';
-import { useQueryState } from '@/pages/useQueryState';
 
-import type { MacroChoice, MacroPage, MacroQuery, MacroRecord } from './MacroPage';
-
-type Choices = Record<string, string>;
-
-const toField = ({ values, defaultValue, namespace }: MacroChoice<string>, name: string): QueryField<string> => ({
-  type: 'text',
-  defaultValue,
-  allow: values,
-  storeConfig: { type: 'local', namespace: namespace ?? name },
-});
+import type { MacroPage, MacroQuery, MacroRecord } from './MacroPage';
 
 /** The choices and charts of a macro page: it loads when a choice asks for other figures and redraws otherwise. */
 export function useMacroPage(componentName: string, page: MacroPage) {
-  const { name, meta } = usePageRoute(componentName);
-  const areaCode = meta.areaCode as AreaCode;
-  const fields = Object.fromEntries(
-    Object.entries(page.choices ?? {}).map(([key, choice]) => [key, toField(choice, name)]),
-  );
-  const state = useQueryState<Choices>(fields, {
-    enableDateRange: true,
-    defaultDiffDateRange: '5y',
-    storeNamespace: name,
-  });
-  const query = state.query as MacroQuery<Choices>;
-  const configs = shallowRef<ChartConfig[]>([]);
-
-  const getFilter = () => {
-    const { startDate, endDate } = query;
-    return { startDate, endDate, areaCode, ...page.getFilter(query) };
+  const areaCode = usePageRoute(componentName).meta.areaCode as AreaCode;
+  const getFilter = (choices: MacroQuery<Record<string, string>>) => {
+    const { startDate, endDate } = choices;
+    return { startDate, endDate, areaCode, ...page.getFilter(choices) };
   };
-  let loaded: ReturnType<typeof getFilter> | undefined;
+  let asked: object | undefined;
+  const { query, status, answer, load, reread } = usePageData(componentName, {
+    span: '5y',
+    choices: page.choices ?? {},
+    load(doRequest, choices) {
+      const filter = getFilter(choices);
+      asked = filter;
+      return doRequest<MacroRecord[]>(macroDataApi.getMacroList(filter), ['date', 'asc']);
+    },
+  });
 
-  const { status, answer, run } = useLoader((doRequest) =>
-    doRequest<MacroRecord[]>(macroDataApi.getMacroList(getFilter()), ['date', 'asc']),
+  /** The choices that the charts show: old figures never stand under a new choice. */
+  const shown = reactive({ ...query });
+  watch(answer, () => Object.assign(shown, query), { flush: 'sync' });
+
+  /** A chart is drawn anew only when a choice that it reads has changed. */
+  const charts = page.charts.map((chart) =>
+    computed(() => answer.value && timeChart({ areaCode, ...chart.build(answer.value, shown, areaCode) })),
   );
-
-  function draw(): void {
-    const records = answer.value ?? [];
-    configs.value = page.charts.map((chart) => timeChart({ areaCode, ...chart.build(records, query, areaCode) }));
-  }
-
-  async function load(): Promise<void> {
-    state.reread(); // a range that ends today has moved on since yesterday
-    const filter = getFilter();
-    if (!(await run())) return;
-    loaded = filter;
-    draw();
-  }
 
   function update(): void {
-    if (status.value === 'success' && isEqual(getFilter(), loaded)) draw();
-    else void load();
+    if (status.value === 'fail' || !isEqual(getFilter(query), asked)) void load();
+    else if (status.value === 'success') Object.assign(shown, query);
   }
 
   function change(values: object): void {
@@ -71,8 +48,8 @@ export function useMacroPage(componentName: string, page: MacroPage) {
 
   /** Other pages may have changed a choice that this one shares. */
   function enter(): void {
-    if (state.reread()) update();
+    if (reread()) update();
   }
 
-  return { areaCode, query, status, configs, load, change, enter };
+  return { areaCode, query, status, configs: computed(() => charts.map(({ value }) => value)), load, change, enter };
 }

@@ -1,8 +1,9 @@
+import type { MessageKey } from '@/i18n/MessageKey';
 import { I18nMarker } from '@/i18n/translate';
 
 /** A publisher of data, named with a link to its site. */
 export interface DataSource {
-  label: string;
+  label: MessageKey;
   url: string;
 }
 

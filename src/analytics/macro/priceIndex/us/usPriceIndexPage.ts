@@ -2,6 +2,7 @@ import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ExpressionCalculateType, Granularity } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, EXPRESSION_CALCULATE_TYPE, GRANULARITY, MACRO_DATA_TYPE } from '@/constants';
 import { MACRO_METRICS_NAME_LABELS } from '@/i18n/labels/macro';
+import type { MessageKey } from '@/i18n/MessageKey';
 import { $t } from '@/i18n/translate';
 import type { SpanCode } from '@/ui/spans';
 
@@ -17,9 +18,9 @@ const { BAR, LINE_SM_POINTS } = MobileChartService.getConfig().DATASET_TYPE;
 interface UsPriceIndex {
   code: string;
   canvasId: string;
-  title: string;
+  title: MessageKey;
   spans: readonly SpanCode[];
-  note: string;
+  note: MessageKey;
 }
 
 /** The level of one American price index with its growth. */
