@@ -100,12 +100,17 @@ export interface StockRecord extends StockSummary, Partial<Record<ValueOf<typeof
   fundFirstLevel?: ValueOf<typeof FUND_SPECIAL_TYPE>;
   fundSecondLevel?: ValueOf<typeof FUND_SECOND_LEVEL>;
   index?: StockSummary;
+  indexId?: number;
   fundCollection?: StockSummary;
   managers?: StockSummary[];
   masterSlaveFunds?: StockSummary[];
   targetFunds?: StockSummary[];
   feederFunds?: StockSummary[];
   lastFsMetrics?: { latestTurnoverRate?: number; latestTurnoverRateDate?: ApiDate };
+  /** Of an index: the one with dividends reinvested. */
+  totalReturnIndexId?: number;
+  /** Markets whose companies are in an index or industry. */
+  constituentsMarkets?: MarketType[];
   source?: string;
   /** Markup. */
   description?: string;

@@ -1,6 +1,8 @@
 import type { MessageKey } from '@/i18n/MessageKey';
 import { I18nMarker } from '@/i18n/translate';
 
+import './sharedTexts';
+
 /** A publisher of data, named with a link to its site. */
 export interface DataSource {
   label: MessageKey;
@@ -8,6 +10,9 @@ export interface DataSource {
 }
 
 export const DATA_SOURCES = {
+  HKEX: { label: I18nMarker('HKEX'), url: 'https://www.hkex.com.hk' },
+  HKEX_NEWS: { label: I18nMarker('HKEX news'), url: 'https://www.hkexnews.hk' },
+  HSFC: { label: I18nMarker('HSFC'), url: 'https://www.sfc.hk' },
   CSDS: { label: I18nMarker('CSDS'), url: 'http://www.chinaclear.cn' },
   SSE: { label: I18nMarker('SSE'), url: 'https://www.sse.com.cn' },
   SZSE: { label: I18nMarker('SZSE'), url: 'https://www.szse.cn' },

@@ -1,1 +1,5 @@
-export default {};
+export default {
+  HKEX: '港交所',
+  'HKEX news': '披露易',
+  HSFC: '香港证监会',
+};
