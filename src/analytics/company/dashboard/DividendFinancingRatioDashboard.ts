@@ -1,13 +1,14 @@
+import { defineDataPage } from '@/analytics/shared/defineDataPage';
 import { companyApi } from '@/api/companyApi';
 import { HOT_METRICS_NAME, HOT_METRICS_TYPE } from '@/constants';
 import { $t } from '@/i18n/translate';
 
-import { defineRankedDashboard } from './defineRankedDashboard';
+import DividendRanking from './DividendRanking.vue';
 
-export default defineRankedDashboard('DividendFinancingRatioDashboard', {
-  request: (filter, paging) => companyApi.getDividendFinancingDashboard(filter, paging),
+export default defineDataPage('DividendFinancingRatioDashboard', DividendRanking, {
+  title: $t('Dividend to financing ratio'),
   group: HOT_METRICS_TYPE.DIVIDEND_FINANCING,
   defaultSortName: HOT_METRICS_NAME.DIVIDEND_FINANCING_RATIO_FROM_START,
-  getTitle: () => $t('Dividend to financing ratio'),
-  minDividend: 'ofMarket',
+  isOfMarket: true,
+  requestPage: companyApi.getDividendFinancingDashboard,
 });

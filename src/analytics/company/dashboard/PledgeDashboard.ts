@@ -1,17 +1,21 @@
 import { DATA_SOURCES } from '@/analytics/shared/DATA_SOURCES';
+import { defineRankedDashboard } from '@/analytics/shared/defineRankedDashboard';
+import type { Note } from '@/analytics/shared/Notes.vue';
 import { companyApi } from '@/api/companyApi';
 import { HOT_METRICS_NAME, HOT_METRICS_TYPE } from '@/constants';
 import { $t } from '@/i18n/translate';
 
-import { defineRankedDashboard } from './defineRankedDashboard';
+import { companyRanking } from './companyRanking';
 
-export default defineRankedDashboard('PledgeDashboard', {
-  request: (filter, paging) => companyApi.getPledgeDashboard(filter, paging),
-  group: HOT_METRICS_TYPE.PLEDGE,
+const NOTES: Note[] = [
+  { key: 'Data from {source}.', args: { source: DATA_SOURCES.CSDS } },
+  { key: 'Updated every week on Monday {time}.', args: { time: '5:00PM' } },
+];
+
+export default defineRankedDashboard('PledgeDashboard', (place) => ({
+  ...companyRanking(place, HOT_METRICS_TYPE.PLEDGE),
+  title: $t('pledge'),
+  notes: NOTES,
   defaultSortName: HOT_METRICS_NAME.PLEDGE_SHARES_TO_SHARE_CAPITAL_RATIO,
-  getTitle: () => $t('pledge'),
-  notes: [
-    { key: 'Data from {source}.', args: { source: DATA_SOURCES.CSDS } },
-    { key: 'Updated every week on Monday {time}.', args: { time: '5:00PM' } },
-  ],
-});
+  request: (filter, paging) => companyApi.getPledgeDashboard({ ...filter, market: place.market }, paging),
+}));

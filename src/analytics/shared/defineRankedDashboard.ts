@@ -1,0 +1,27 @@
+import { defineComponent, h, shallowRef } from 'vue';
+
+import type { MarketType } from '@/constants';
+import { MARKET_AREA } from '@/constants';
+
+import RankedDashboard from './RankedDashboard.vue';
+import type { RankedDashboardSettings, RankedPlace } from './RankedDashboardSettings';
+import { usePageRoute } from './usePageRoute';
+
+export function getRankedPlace(componentName: string): RankedPlace {
+  const { name, meta, title } = usePageRoute(componentName);
+  const market = (meta.market ?? 'a') as keyof typeof MARKET_AREA;
+  return { name, meta, label: title, market: market as MarketType, areaCode: MARKET_AREA[market] };
+}
+
+/** A page that ranks securities in one table; its place in the navigation decides what it asks for. */
+export const defineRankedDashboard = (name: string, getSettings: (place: RankedPlace) => RankedDashboardSettings) =>
+  defineComponent({
+    name,
+    props: { componentName: { type: String, required: true } },
+    setup({ componentName }, { expose }) {
+      const shown = shallowRef<InstanceType<typeof RankedDashboard>>();
+      const settings = getSettings(getRankedPlace(componentName));
+      expose({ onActive: () => shown.value?.load(), onEnter: () => shown.value?.enter() });
+      return () => h(RankedDashboard, { ref: shown, componentName, settings });
+    },
+  });
