@@ -4,8 +4,10 @@ import { resolve } from 'node:path';
 import type { Connect, Plugin } from 'vite';
 import { runnerImport } from 'vite';
 
+import type { SampleApi } from './sample-api';
+
 interface SampleServer {
-  createSampleApi: () => Connect.NextHandleFunction;
+  createSampleApi: () => SampleApi;
   renderHostPage: (path: string, html: string) => string | undefined;
 }
 
@@ -27,7 +29,7 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
     getSample: () => Sample,
     readAppPage: (url: string) => Promise<string>,
   ): void {
-    middlewares.use('/api', (request, response, next) => getSample().api(request, response, next));
+    middlewares.use('/api', (request, response, next) => getSample().api.answer(request, response, next));
     middlewares.use((request, response, next) => {
       const url = request.originalUrl ?? '/';
       if (!/^\/(equity|share)\//.test(url)) return next();
@@ -48,7 +50,10 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
       server.watcher.on('change', (file) => {
         if (!file.includes('/sample-server/')) return;
         void load().then(
-          (next) => (sample = next),
+          (next) => {
+            sample.api.stop();
+            sample = next;
+          },
           (error: unknown) => server.config.logger.error(String(error)),
         );
       });

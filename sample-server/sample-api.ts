@@ -1,7 +1,7 @@
 import type { Connect } from 'vite';
 
-import { companies } from './data/companies';
-import { prepareMetrics } from './data/ranked-metrics';
+import { prepareMetrics } from './data/hot-metrics';
+import { securities } from './data/securities';
 import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
@@ -14,8 +14,14 @@ import { userDataRoutes } from './routes/user-data';
 
 export { renderHostPage } from './host-pages';
 
+export interface SampleApi {
+  answer: Connect.NextHandleFunction;
+  /** Ends the work that it does while nobody asks. */
+  stop: () => void;
+}
+
 /** Answers the app's requests from generated data; what users change lives in memory. */
-export function createSampleApi(): Connect.NextHandleFunction {
+export function createSampleApi(): SampleApi {
   const routes = compileRoutes([
     accountRoutes,
     companyDashboardRoutes,
@@ -25,8 +31,8 @@ export function createSampleApi(): Connect.NextHandleFunction {
     stockRoutes,
     userDataRoutes,
   ]);
-  prepareMetrics(companies);
-  return (request, response) => {
+  const stop = prepareMetrics(securities);
+  const respond: Connect.NextHandleFunction = (request, response) => {
     const answer = async () => {
       const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sample');
       const path = pathname.replace(/^\/+/, '');
@@ -50,4 +56,5 @@ export function createSampleApi(): Connect.NextHandleFunction {
       },
     );
   };
+  return { answer: respond, stop };
 }

@@ -64,15 +64,21 @@ export function cutRange<T extends { day: Day }>(
 
 type Sampling = 'day' | 'week' | 'month' | 'quarter' | 'year';
 
-/** Keeps the last entry of each period of a series in ascending order. */
-export function sampleSeries<T>(list: T[], getDay: (item: T) => Day, sampling: Sampling): T[] {
-  if (sampling === 'day') return list;
-  const getPeriod = (day: Day): number => {
-    if (sampling === 'week') return Math.floor((day + 3) / 7);
+/** Numbers the periods of a sampling; days need none. */
+export function getSamplePeriod(sampling: Sampling): ((day: Day) => number) | undefined {
+  if (sampling === 'day') return undefined;
+  if (sampling === 'week') return (day) => Math.floor((day + 3) / 7);
+  return (day) => {
     const { year, month } = splitDay(day);
     if (sampling === 'year') return year;
     return sampling === 'quarter' ? year * 4 + Math.floor((month - 1) / 3) : year * 12 + month;
   };
+}
+
+/** Keeps the last entry of each period of a series in ascending order. */
+export function sampleSeries<T>(list: T[], getDay: (item: T) => Day, sampling: Sampling): T[] {
+  const getPeriod = getSamplePeriod(sampling);
+  if (!getPeriod) return list;
   return list.filter((item, index) => {
     const next = list[index + 1];
     return next === undefined || getPeriod(getDay(next)) !== getPeriod(getDay(item));

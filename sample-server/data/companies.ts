@@ -1,75 +1,56 @@
-import type { AreaCode, ExchangeType, FsTableType, MarketType } from '@/constants';
+import type { AreaCode } from '@/constants';
+import { getStockId } from '@/utils/stockId';
 
-import type { Day } from './calendar';
 import { addMonths, getToday, toDay } from './calendar';
+import { PLACES } from './names';
 import { createRandom, pick } from './random';
+import type { Security, SecurityInput } from './security';
 
-/** What the data of a company grow from; everything else follows from the seed (its stock id). */
-export interface Company {
-  _id: number;
-  tickerId: number;
-  stockCode: string;
-  name: string;
-  shortName: string;
-  /** Initials of the short name, for the search. */
-  pinyin: string;
-  areaCode: AreaCode;
-  market: MarketType;
-  exchange: ExchangeType;
-  fsTableType: FsTableType;
-  currency: string;
-  ipoDay: Day;
-  delistedDay?: Day;
+export interface Company extends Security {
+  stockType: 'company';
+  /** Ticker of its third-level industry (SW 2021). */
+  industryCode: number;
   isSuspended?: boolean;
   /** Hard cases on purpose. */
-  quirk?: 'loss' | 'spike' | 'no-dividend' | 'no-data';
+  quirk?: 'loss' | 'spike' | 'no-dividend' | 'no-data' | 'half-yearly' | 'new-currency';
 }
 
-const PLACES = [
-  ['华岭', 'hl'],
-  ['东川', 'dc'],
-  ['海澜江', 'hlj'],
-  ['云杉', 'ys'],
-  ['北辰湾', 'bcw'],
-  ['江右', 'jy'],
-  ['青禾', 'qh'],
-  ['南屿', 'ny'],
-  ['星野', 'xy'],
-  ['西塘', 'xt'],
-  ['鹿鸣', 'lm'],
-  ['长汀谷', 'ctg'],
-] as const;
+type CompanyInput = SecurityInput & Partial<Omit<Company, keyof Security>>;
 
 const TRADES = [
-  ['机械', 'jx'],
-  ['药业', 'yy'],
-  ['新材', 'xc'],
-  ['电子', 'dz'],
-  ['食品', 'sp'],
-  ['能源', 'ny'],
-  ['物流', 'wl'],
-  ['智能', 'zn'],
-  ['水务', 'sw'],
-  ['纺织', 'fz'],
+  ['机械', 'jx', 640203],
+  ['药业', 'yy', 370101],
+  ['新材', 'xc', 220801],
+  ['电子', 'dz', 270301],
+  ['食品', 'sp', 340401],
+  ['能源', 'ny', 410101],
+  ['物流', 'wl', 420801],
+  ['智能', 'zn', 710401],
+  ['水务', 'sw', 760101],
+  ['纺织', 'fz', 350201],
 ] as const;
 
-const AREA_ID_BASE: Record<AreaCode, number> = { cn: 0, us: 1e14, hk: 1e15 } as Record<AreaCode, number>;
+const FINANCIAL_INDUSTRIES: Partial<Record<string, number>> = { bank: 480301, insurance: 490301, security: 490101 };
 
-type CompanyInput = Partial<Company> & Pick<Company, 'tickerId' | 'shortName' | 'pinyin'>;
+const MARKETS = {
+  cn: { market: 'a', exchange: 'sh', currency: 'CNY', codeLength: 6 },
+  hk: { market: 'h', exchange: 'hk', currency: 'HKD', codeLength: 5 },
+  us: { market: 'us', exchange: 'nasdaq', currency: 'USD', codeLength: 0 },
+} as const satisfies Record<AreaCode, object>;
 
 function createCompany(input: CompanyInput): Company {
   const areaCode = input.areaCode ?? 'cn';
-  const stockCode = input.stockCode ?? String(input.tickerId).padStart(areaCode === 'hk' ? 5 : 6, '0');
+  const { codeLength, ...place } = MARKETS[areaCode];
   return {
-    _id: AREA_ID_BASE[areaCode] + input.tickerId,
-    stockCode,
+    _id: getStockId(areaCode, input.tickerId) ?? 0,
+    stockType: 'company',
+    stockCode: String(input.tickerId).padStart(codeLength, '0'),
     name: input.shortName,
     areaCode,
-    market: 'a',
-    exchange: 'sh',
+    ...place,
     fsTableType: 'non_financial',
-    currency: 'CNY',
-    ipoDay: toDay(2001, 3, 12),
+    industryCode: FINANCIAL_INDUSTRIES[input.fsTableType ?? ''] ?? 640203,
+    startDay: toDay(2001, 3, 12),
     ...input,
   };
 }
@@ -79,26 +60,38 @@ const today = getToday();
 const SPECIAL: CompanyInput[] = [
   { tickerId: 699001, shortName: '华岭重工', pinyin: 'hlzg' },
   { tickerId: 9001, shortName: '东川银行', pinyin: 'dcyh', exchange: 'sz', fsTableType: 'bank' },
-  { tickerId: 699003, shortName: '星野保险', pinyin: 'xybx', fsTableType: 'insurance', ipoDay: toDay(2007, 1, 9) },
+  { tickerId: 699003, shortName: '星野保险', pinyin: 'xybx', fsTableType: 'insurance', startDay: toDay(2007, 1, 9) },
   { tickerId: 9004, shortName: '云杉证券', pinyin: 'yszq', exchange: 'sz', fsTableType: 'security' },
-  { tickerId: 699005, shortName: '江右能源', pinyin: 'jyny', quirk: 'loss' },
-  { tickerId: 699006, shortName: '南屿科技', pinyin: 'nykj', quirk: 'spike' },
-  { tickerId: 9007, shortName: '鹿鸣生物', pinyin: 'lmsw', exchange: 'sz', quirk: 'no-dividend' },
-  { tickerId: 9008, shortName: '青禾数据', pinyin: 'qhsj', exchange: 'sz', ipoDay: addMonths(today, -37) },
+  { tickerId: 699005, shortName: '江右能源', pinyin: 'jyny', industryCode: 410101, quirk: 'loss' },
+  { tickerId: 699006, shortName: '南屿科技', pinyin: 'nykj', industryCode: 710401, quirk: 'spike' },
+  {
+    tickerId: 9007,
+    shortName: '鹿鸣生物',
+    pinyin: 'lmsw',
+    exchange: 'sz',
+    industryCode: 370101,
+    quirk: 'no-dividend',
+  },
+  {
+    tickerId: 9008,
+    shortName: '青禾数据',
+    pinyin: 'qhsj',
+    exchange: 'sz',
+    industryCode: 710401,
+    startDay: addMonths(today, -37),
+  },
   { tickerId: 699009, shortName: '西塘退市', pinyin: 'xtts', delistedDay: addMonths(today, -20) },
   { tickerId: 699010, shortName: '北辰湾控', pinyin: 'bcwk', isSuspended: true },
-  { tickerId: 699011, shortName: '长汀新股', pinyin: 'ctxg', ipoDay: today - 2, quirk: 'no-data' },
-  { tickerId: 900990, shortName: '华岭B股', pinyin: 'hlbg', market: 'b', currency: 'USD' },
-  {
-    tickerId: 9901,
-    shortName: '海澜江集团',
-    pinyin: 'hljjt',
-    areaCode: 'hk',
-    market: 'h',
-    exchange: 'hk',
-    currency: 'HKD',
-    ipoDay: toDay(2004, 6, 16),
-  },
+  { tickerId: 699011, shortName: '长汀新股', pinyin: 'ctxg', startDay: today - 2, quirk: 'no-data' },
+  { tickerId: 900931, shortName: '华岭B股', pinyin: 'hlbg', market: 'b', currency: 'USD' },
+  { tickerId: 200002, shortName: '东川B股', pinyin: 'dcbg', exchange: 'sz', market: 'b', currency: 'HKD' },
+  // The two shares of one company: its reports are those of the A share.
+  { tickerId: 600775, shortName: '鹿鸣通信', pinyin: 'lmtx', industryCode: 270301 },
+  { tickerId: 553, shortName: '鹿鸣通信股份', pinyin: 'lmtxgf', areaCode: 'hk', startDay: toDay(1996, 5, 2) },
+  { tickerId: 9901, shortName: '海澜江集团', pinyin: 'hljjt', areaCode: 'hk', startDay: toDay(2004, 6, 16) },
+  { tickerId: 9902, shortName: '江右药业控股', pinyin: 'jyyykg', areaCode: 'hk', quirk: 'half-yearly' },
+  { tickerId: 9903, shortName: '西塘港务', pinyin: 'xtgw', areaCode: 'hk', quirk: 'new-currency' },
+  { tickerId: 9904, shortName: '南屿银行', pinyin: 'nyyh', areaCode: 'hk', fsTableType: 'bank' },
   {
     tickerId: 990101,
     stockCode: 'ZVNA',
@@ -106,15 +99,12 @@ const SPECIAL: CompanyInput[] = [
     name: 'Norvale Instruments Inc.',
     pinyin: 'norvale',
     areaCode: 'us',
-    market: 'us',
-    exchange: 'nasdaq',
-    currency: 'USD',
-    ipoDay: toDay(2003, 9, 4),
+    startDay: toDay(2003, 9, 4),
   },
 ];
 
 const GENERATED: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
-  TRADES.map(([trade, tradeKey], column) => {
+  TRADES.map(([trade, tradeKey, industryCode], column) => {
     const index = row * TRADES.length + column;
     const random = createRandom(`company ${index}`);
     const isShanghai = index % 2 === 0;
@@ -123,7 +113,8 @@ const GENERATED: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
       shortName: place + trade,
       pinyin: placeKey + tradeKey,
       exchange: isShanghai ? 'sh' : 'sz',
-      ipoDay: toDay(1998 + Math.floor(random() * 24), 1 + Math.floor(random() * 12), 8),
+      industryCode,
+      startDay: toDay(1998 + Math.floor(random() * 24), 1 + Math.floor(random() * 12), 8),
       quirk: pick(random, [undefined, undefined, undefined, undefined, 'loss', 'no-dividend'] as const),
     };
   }),
@@ -140,14 +131,31 @@ const HONG_KONG: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
     shortName: place + kind,
     pinyin: placeKey + kindKey,
     areaCode: 'hk',
-    market: 'h',
-    exchange: 'hk',
-    currency: 'HKD',
-    ipoDay: toDay(2001 + row, 5 + column, 8),
+    startDay: toDay(2001 + row, 5 + column, 8),
   })),
 );
 
-export const companies: Company[] = [...SPECIAL, ...GENERATED, ...HONG_KONG].map(createCompany);
+const AMERICAN: CompanyInput[] = [
+  'Ashwick',
+  'Brennfield',
+  'Calderon Bay',
+  'Dunmarrow',
+  'Elmhollow',
+  'Farrowgate',
+  'Glenvarn',
+  'Halbrook',
+].map((name, index) => ({
+  tickerId: 990110 + index,
+  stockCode: `ZV${name.slice(0, 3).toUpperCase()}`,
+  shortName: name,
+  name: `${name} Inc.`,
+  pinyin: name.toLowerCase(),
+  areaCode: 'us',
+  exchange: index % 2 ? 'nyse' : 'nasdaq',
+  startDay: toDay(2002 + 2 * index, 4, 8),
+}));
+
+export const companies: Company[] = [...SPECIAL, ...GENERATED, ...HONG_KONG, ...AMERICAN].map(createCompany);
 
 const companiesById = new Map(companies.map((company) => [company._id, company]));
 

@@ -1,16 +1,133 @@
-import type { AreaCode, ExchangeType, MarketType } from '@/constants';
+import type { INDEX_SOURCE, MarketType, ValueOf } from '@/constants';
+import { INDEX_ID } from '@/constants';
+import { getStockId, parseStockId } from '@/utils/stockId';
 
-import { addMonths, getToday, toWireDate } from './calendar';
+import { addMonths, getToday, toDay } from './calendar';
 import { createRandom } from './random';
+import type { Security } from './security';
 
-interface Publisher {
-  source: string;
-  areaCode: AreaCode;
-  market: MarketType;
-  exchange: ExchangeType;
-  currency: string;
-  themes: readonly (readonly [name: string, pinyin: string])[];
+export interface StockIndex extends Security {
+  stockType: 'index';
+  source: ValueOf<typeof INDEX_SOURCE>;
+  constituentsMarkets: MarketType[];
+  stocksNum: number;
+  hasTotalReturn: boolean;
+  /** Another publisher's series that stands in for the close points that it lacks itself. */
+  simulated?: StockIndex;
+  isBlocked?: boolean;
+  /** Hard cases on purpose. */
+  quirk?: 'no-dividend' | 'no-close-point' | 'no-launch-date' | 'yearly-statements';
 }
+
+const PUBLISHERS = {
+  csi: { areaCode: 'cn', market: 'a', exchange: 'csi', currency: 'CNY' },
+  cni: { areaCode: 'cn', market: 'a', exchange: 'sz', currency: 'CNY' },
+  zovi: { areaCode: 'cn', market: 'a', exchange: 'zov', currency: 'CNY' },
+  hsi: { areaCode: 'hk', market: 'h', exchange: 'hk', currency: 'HKD' },
+  usi: { areaCode: 'us', market: 'us', exchange: 'nyse', currency: 'USD' },
+} as const satisfies Record<StockIndex['source'], object>;
+
+type IndexInput = Partial<StockIndex> & Pick<StockIndex, 'tickerId' | 'source' | 'shortName' | 'pinyin'>;
+
+function createIndex(input: IndexInput): StockIndex {
+  const place = PUBLISHERS[input.source];
+  const random = createRandom(`index ${input.source} ${input.tickerId}`);
+  return {
+    ...place,
+    _id: getStockId(input.areaCode ?? place.areaCode, input.tickerId, 'index') ?? 0,
+    stockType: 'index',
+    stockCode: String(input.tickerId).padStart(6, '0'),
+    name: input.shortName,
+    fsTableType: 'non_financial',
+    constituentsMarkets: [input.market ?? place.market],
+    stocksNum: 20 + Math.floor(random() * 80),
+    hasTotalReturn: input.source === 'csi',
+    startDay: addMonths(getToday(), -24 - Math.floor(random() * 200)),
+    ...input,
+  };
+}
+
+/** An index that the app knows by its id. */
+const createKnown = (_id: number, input: Omit<IndexInput, 'tickerId'>): StockIndex =>
+  createIndex({ ...input, _id, tickerId: parseStockId(_id).tickerId });
+
+const HS300 = createKnown(INDEX_ID.HS300, {
+  source: 'csi',
+  shortName: '沪深300',
+  pinyin: 'hs300',
+  stocksNum: 300,
+  startDay: toDay(2005, 4, 8),
+});
+const HSI = createKnown(INDEX_ID.HSI, {
+  source: 'hsi',
+  stockCode: 'HSI',
+  shortName: '恒生指数',
+  pinyin: 'hszs',
+  stocksNum: 80,
+  startDay: toDay(1999, 11, 24),
+});
+
+const SPECIAL: StockIndex[] = [
+  HS300,
+  createKnown(INDEX_ID.ZZQZ, {
+    source: 'zovi',
+    shortName: 'A股全指',
+    pinyin: 'agqz',
+    simulated: HS300,
+    startDay: toDay(2005, 1, 4),
+  }),
+  HSI,
+  createKnown(INDEX_ID.BP500, {
+    source: 'usi',
+    stockCode: 'SPX',
+    shortName: '标普500',
+    pinyin: 'bp500',
+    exchange: 'indexsp',
+    startDay: toDay(2000, 1, 4),
+  }),
+  createKnown(INDEX_ID.GGQZ, {
+    source: 'zovi',
+    areaCode: 'hk',
+    market: 'h',
+    currency: 'HKD',
+    shortName: '港股全指',
+    pinyin: 'ggqz',
+    simulated: HSI,
+  }),
+  createKnown(INDEX_ID.SZ50, { source: 'csi', shortName: '上证50', pinyin: 'sz50', stocksNum: 50 }),
+  createKnown(INDEX_ID.ZZ500, { source: 'csi', shortName: '中证500', pinyin: 'zz500', stocksNum: 500 }),
+  createKnown(INDEX_ID.HLZS, { source: 'csi', shortName: '中证红利', pinyin: 'zzhl', stocksNum: 100 }),
+  createKnown(INDEX_ID.ZZ1000, { source: 'csi', shortName: '中证1000', pinyin: 'zz1000', stocksNum: 1000 }),
+  createKnown(INDEX_ID.SZZS, { source: 'csi', shortName: '上证指数', pinyin: 'szzs', exchange: 'sh' }),
+  createKnown(INDEX_ID.ZZYH, { source: 'cni', shortName: '中证银行', pinyin: 'zzyh', fsTableType: 'bank' }),
+  createKnown(INDEX_ID.US_NDX, {
+    source: 'usi',
+    stockCode: 'NDX',
+    shortName: '纳斯达克100',
+    pinyin: 'nsdk100',
+    exchange: 'nasdaq',
+    stocksNum: 100,
+  }),
+  createIndex({ tickerId: 399901, source: 'cni', shortName: '国证大盘', pinyin: 'gzdp', startDay: toDay(2008, 1, 2) }),
+  createIndex({ tickerId: 1000031, source: 'zovi', shortName: '小市值等权', pinyin: 'xszdq', quirk: 'no-close-point' }),
+  createIndex({ tickerId: 932901, source: 'csi', shortName: '未授权指数', pinyin: 'wsqzs', isBlocked: true }),
+  createIndex({
+    tickerId: 932902,
+    source: 'csi',
+    shortName: '沪港深精选',
+    pinyin: 'hgsjx',
+    constituentsMarkets: ['a', 'h'],
+  }),
+  createIndex({ tickerId: 932903, source: 'csi', shortName: '科技先锋', pinyin: 'kjxf', quirk: 'no-dividend' }),
+  createIndex({ tickerId: 932904, source: 'csi', shortName: '专精特新', pinyin: 'zjtx', quirk: 'no-launch-date' }),
+  createIndex({
+    tickerId: 932905,
+    source: 'csi',
+    shortName: '半年报精选',
+    pinyin: 'bnbjx',
+    quirk: 'yearly-statements',
+  }),
+];
 
 const THEMES = [
   ['大盘100', 'dp100'],
@@ -27,38 +144,18 @@ const THEMES = [
   ['能源', 'ny'],
 ] as const;
 
-const PUBLISHERS: readonly Publisher[] = [
-  { source: 'csi', areaCode: 'cn', market: 'a', exchange: 'csi', currency: 'CNY', themes: THEMES },
-  { source: 'cni', areaCode: 'cn', market: 'a', exchange: 'sz', currency: 'CNY', themes: THEMES.slice(0, 8) },
-  { source: 'zovi', areaCode: 'cn', market: 'a', exchange: 'zov', currency: 'CNY', themes: THEMES.slice(3) },
-  { source: 'hsi', areaCode: 'hk', market: 'h', exchange: 'hk', currency: 'HKD', themes: THEMES.slice(0, 7) },
-  { source: 'usi', areaCode: 'us', market: 'us', exchange: 'nyse', currency: 'USD', themes: THEMES.slice(0, 5) },
-];
-
-const AREA_NAMES: Partial<Record<AreaCode, string>> = { cn: '', hk: '港股', us: '美股' };
-
-/** The indices of all publishers, as a list to choose from shows them. */
-export const indices = PUBLISHERS.flatMap(({ source, themes, ...place }, publisher) =>
-  themes.map(([theme, pinyin], position) => {
-    const stockCode = String(1000 * (publisher + 1) + position).padStart(6, '0');
-    const random = createRandom(`index ${stockCode}`);
-    const name = `${AREA_NAMES[place.areaCode] ?? ''}${theme}`;
-    return {
-      ...place,
-      _id: 1e9 + Number(stockCode),
-      tickerId: Number(stockCode),
-      stockCode,
-      stockType: 'index',
-      fsTableType: 'non_financial',
-      name,
-      shortName: name,
-      pinyin,
-      source,
-      constituentsMarkets: [place.market],
-      stocksNum: 20 + Math.floor(random() * 480),
-      followedNum: Math.floor(random() * 5000),
-      isFollowed: source === 'csi' && position < 2,
-      launchDate: toWireDate(addMonths(getToday(), -12 - Math.floor(random() * 200)), place.areaCode),
-    };
-  }),
+const GENERATED: StockIndex[] = (
+  [
+    ['csi', 935000, '', THEMES],
+    ['cni', 399800, '', THEMES.slice(0, 8)],
+    ['zovi', 1000100, '', THEMES.slice(3)],
+    ['hsi', 5000, '港股', THEMES.slice(0, 7)],
+    ['usi', 7000, '美股', THEMES.slice(0, 5)],
+  ] as const
+).flatMap(([source, firstTicker, prefix, themes]) =>
+  themes.map(([theme, pinyin], position) =>
+    createIndex({ tickerId: firstTicker + position, source, shortName: prefix + theme, pinyin }),
+  ),
 );
+
+export const indices: StockIndex[] = [...SPECIAL, ...GENERATED];

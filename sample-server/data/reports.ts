@@ -44,7 +44,7 @@ export function getReports(company: Company): QuarterReport[] {
 function createReports(company: Company): QuarterReport[] {
   const random = createRandom(`reports ${company._id}`);
   const lastDay = company.delistedDay ?? getToday();
-  const firstYear = splitDay(company.ipoDay).year - 2;
+  const firstYear = splitDay(company.startDay).year - 2;
   const lossYear = company.quirk === 'loss' ? splitDay(lastDay).year - 1 : undefined;
   let revenue = 2e8 * Math.exp(random() * 3);
   let equity = revenue * 5;

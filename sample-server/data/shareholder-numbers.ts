@@ -18,7 +18,7 @@ export function getShareholderNumbers(company: Company): ShareholderNumber[] {
   const random = createRandom(`shareholders ${company._id}`);
   const hasInterim = random() > 0.4;
   const lastDay = company.delistedDay ?? getToday();
-  const reports = getReports(company).filter(({ day }) => day >= company.ipoDay);
+  const reports = getReports(company).filter(({ day }) => day >= company.startDay);
   let total = 18_000 + random() * 90_000;
   return reports.flatMap(({ day }, index) => {
     total *= Math.exp(nextGaussian(random) * 0.07 - 0.004);

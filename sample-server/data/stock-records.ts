@@ -1,16 +1,29 @@
 import { toWireDate } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
+import { getConstituents } from './constituents';
+import type { Fund, FundPerson } from './funds';
+import { fundCollections, fundManagers, funds } from './funds';
+import { getHotMetrics, getHotMetricsGroups } from './hot-metrics';
+import type { StockIndex } from './indices';
+import type { Industry } from './industries';
+import { findParent, getChildren, industries } from './industries';
 import { getPriceSeries } from './price-series';
-import { createRandom, round } from './random';
+import { createRandom, pick } from './random';
+import type { AnySecurity } from './securities';
+import type { Security } from './security';
+import { WEIGHTED_CODES, weighAll } from './series';
 
 type SampleRecord = Record<string, unknown>;
 
 /** Enough to show a security's name and to open its page. */
-export function toStockSummary(company: Company): SampleRecord {
-  const { _id, tickerId, stockCode, name, shortName, areaCode, market, exchange, fsTableType, currency } = company;
+export function toStockSummary(security: AnySecurity): SampleRecord {
+  const { _id, stockType, tickerId, stockCode, name, shortName, areaCode, market, exchange, fsTableType, currency } =
+    security;
+  const toDate = (day: number) => toWireDate(day, areaCode);
   return {
     _id,
+    stockType,
     tickerId,
     stockCode,
     name,
@@ -20,93 +33,119 @@ export function toStockSummary(company: Company): SampleRecord {
     exchange,
     fsTableType,
     currency,
-    stockType: 'company',
-    ipoDate: toWireDate(company.ipoDay, areaCode),
-    ...(company.delistedDay && { delistedDate: toWireDate(company.delistedDay, areaCode) }),
-    ...(company.isSuspended && { suspensionDate: toWireDate(getLastDay(company), areaCode) }),
+    ...(security.delistedDay && { delistedDate: toDate(security.delistedDay) }),
+    ...DETAILS[stockType]?.(security as never, toDate),
   };
 }
 
-const getLastDay = (company: Company): number => {
-  const rows = getPriceSeries(company);
-  return rows[rows.length - 1]?.day ?? company.ipoDay;
+type Details<T extends Security> = (security: T, toDate: (day: number) => string) => SampleRecord;
+
+const getLastDay = (company: Company): number => getPriceSeries(company).slice(-1)[0]?.day ?? company.startDay;
+
+/** What a record of each kind says beyond the fields that all have. */
+const DETAILS: {
+  company: Details<Company>;
+  fund: Details<Fund>;
+  index: Details<StockIndex>;
+  industry: Details<Industry>;
+  [stockType: string]: Details<never> | undefined;
+} = {
+  company: (company, toDate) => ({
+    ipoDate: toDate(company.startDay),
+    ...(company.isSuspended && { suspensionDate: toDate(getLastDay(company)) }),
+  }),
+  fund: ({ startDay, secondLevel, flags }, toDate) => ({
+    inceptionDate: toDate(startDay),
+    fundSecondLevel: secondLevel,
+    ...Object.fromEntries(flags.map((flag) => [flag, true])),
+  }),
+  index: ({ source, constituentsMarkets, stocksNum, startDay, quirk, isBlocked }, toDate) => ({
+    source,
+    constituentsMarkets,
+    stocksNum,
+    ...(quirk !== 'no-launch-date' && { launchDate: toDate(startDay) }),
+    ...(isBlocked && { isBlocked }),
+  }),
+  industry: ({ source, level, startDay }, toDate) => ({ source, level, launchDate: toDate(startDay) }),
+  bond_index: ({ stocksNum, startDay }: { stocksNum: number; startDay: number }, toDate) => ({
+    stocksNum,
+    launchDate: toDate(startDay),
+  }),
 };
 
-function createHotMetrics(company: Company): SampleRecord {
-  const random = createRandom(`hot ${company._id}`);
-  const last = getPriceSeries(company).slice(-1)[0];
-  if (!last) return {};
-  const last_data_date = toWireDate(last.day, company.areaCode);
-  const mc = Number(last['mc']);
-  const holdings = {
-    last_data_date,
-    mm_sh_cap_r: round(0.01 + random() * 0.09),
-    mm_sha: Math.round(mc * (0.01 + random() * 0.09)),
-  };
-  return {
-    tr_dri: { last_data_date, cagr_p_r_fys: round(random() * 0.3 - 0.05) },
-    ...(company.areaCode === 'cn' && {
-      mm_ha: holdings,
-      mtasl: { last_data_date, mtaslb_mc_r: round(Number(last['fb']) / mc), mtaslb_fb: last['fb'] },
-      ple: { last_data_date, ps_shbt10sh_r: round(random() * 0.4), ps_mc: Math.round(mc * random() * 0.1) },
-    }),
-    ...(company.areaCode === 'hk' && {
-      mm_ah: holdings,
-      ss: { last_data_date, ass_s_cap_r: round(random() * 0.03), assa: Math.round(mc * random() * 0.02) },
-    }),
-  };
-}
-
-function toPriceMetrics(company: Company): SampleRecord {
-  const last = getPriceSeries(company).slice(-1)[0];
-  if (!last) return {};
-  const { day, ...values } = last;
-  return { ...values, date: toWireDate(day, company.areaCode) };
-}
-
-const getFollowedNum = ({ _id }: Company): number => Math.floor(createRandom(`record ${_id}`)() * 9000);
+const getFollowedNum = ({ _id }: Security): number => Math.floor(createRandom(`record ${_id}`)() * 9000);
 
 /** The security as a row of a table shows it. */
-export function toTableStock(company: Company): SampleRecord & { followedNum: number } {
-  const { areaCode, market } = company;
+export function toTableStock(security: AnySecurity): SampleRecord & { followedNum: number } {
+  const { stockType, areaCode, market } = security;
+  const isCompany = stockType === 'company';
+  const hasMargin = isCompany ? market === 'a' : stockType === 'fund' && security.flags.includes('etfFundFlag');
   return {
-    ...toStockSummary(company),
-    followedNum: getFollowedNum(company),
+    ...toStockSummary(security),
+    followedNum: getFollowedNum(security),
     isFollowed: false,
-    ...(areaCode === 'cn' && market === 'a' && { mutualMarkets: ['ha'], marginTradingAndSecuritiesLendingFlag: true }),
-    ...(areaCode === 'hk' && { mutualMarkets: ['ah'], shortSellingFlag: true }),
+    ...(hasMargin && { marginTradingAndSecuritiesLendingFlag: true }),
+    ...(isCompany && market === 'a' && { mutualMarkets: ['ha'] }),
+    ...(isCompany && areaCode === 'hk' && { mutualMarkets: ['ah'], shortSellingFlag: true }),
   };
 }
 
-const INDUSTRY: SampleRecord = {
-  _id: 30640203,
-  tickerId: 640203,
-  stockCode: '640203',
-  stockType: 'industry',
-  areaCode: 'cn',
-  exchange: 'sw_2021',
-  source: 'sw_2021',
-  level: 'three',
-  name: '工程机械整机',
-  shortName: '工程机械整机',
-};
+/** The last trading day's metrics; an index has its ratios once for each weighting. */
+export function toPriceMetrics(security: AnySecurity): SampleRecord {
+  const last = getPriceSeries(security).slice(-1)[0];
+  if (!last) return {};
+  const { day, ...values } = last;
+  const isWeighted = security.stockType === 'index' || security.stockType === 'industry';
+  const weighted = isWeighted
+    ? WEIGHTED_CODES.flatMap((code) => {
+        const value = values[code];
+        return value == null ? [] : [[code, weighAll(code, value, ['mcw', 'ew', 'avg', 'median'])]];
+      })
+    : [];
+  return { ...values, ...Object.fromEntries(weighted), date: toWireDate(day, security.areaCode) };
+}
+
+const getAllHotMetrics = (security: AnySecurity): SampleRecord =>
+  Object.fromEntries(
+    getHotMetricsGroups(security)
+      .map((group) => [group, getHotMetrics(security, group)] as const)
+      .filter(([, metrics]) => Object.keys(metrics).length),
+  );
 
 /** The security as its own page reads it, without what belongs to the signed-in user. */
-export function toStockRecord(company: Company): SampleRecord {
+export const toStockRecord = (security: AnySecurity): SampleRecord & { followedNum: number } => ({
+  ...toTableStock(security),
+  priceMetrics: toPriceMetrics(security),
+  hotMetrics: getAllHotMetrics(security),
+  ...PAGE_DETAILS[security.stockType]?.(security as never),
+});
+
+const PAGE_DETAILS: Partial<Record<string, (security: never) => SampleRecord>> = {
+  company: describeCompany,
+  fund: describeFund,
+  index: describeIndex,
+  industry: describeIndustry,
+  bond_index: () => ({
+    description:
+      '<p>样本为沪深交易所上市的可转换公司债券，以<b>样本券发行量</b>加权计算。</p><p>每月最后一个交易日调整样本。</p>',
+    rebalancingFrequency: 'monthly',
+    series: 'Convertible Bond',
+  }),
+};
+
+function describeCompany(company: Company): SampleRecord {
   const random = createRandom(`record ${company._id}`);
-  const { areaCode, market } = company;
-  const twin = market === 'b' ? companies[0] : market === 'a' && company === companies[0] ? findBShare() : undefined;
+  const { areaCode, market, industryCode } = company;
+  const industry = industries.find(({ source, tickerId }) => source === 'sw_2021' && tickerId === industryCode);
+  const twin = market === 'b' ? companies[0] : company === companies[0] ? findBShare() : undefined;
   return {
-    ...toTableStock(company),
-    priceMetrics: toPriceMetrics(company),
-    hotMetrics: createHotMetrics(company),
     profile: { website: areaCode === 'us' ? 'www.norvale.example' : 'www.company.example' },
     ...(areaCode === 'cn' && {
       province: { shortName: random() > 0.5 ? '沪' : '浙' },
       directControllerName: '华岭控股集团有限公司',
       actualControllerName: '浙江省国有资产监督管理委员会',
       actualControllerTypes: ['state_owned'],
-      industry: INDUSTRY,
+      industry: industry && toStockSummary(industry),
     }),
     ...(areaCode === 'us' && { ceo: 'Ada Norvale' }),
     ...(twin && { differentMarketStocks: [{ ...toStockSummary(twin), discountRate: -0.31 }] }),
@@ -114,3 +153,65 @@ export function toStockRecord(company: Company): SampleRecord {
 }
 
 const findBShare = (): Company | undefined => companies.find(({ market }) => market === 'b');
+
+const findPeople = (people: FundPerson[], ids: number[]) => people.filter(({ _id }) => ids.includes(_id));
+
+function describeFund(fund: Fund): SampleRecord {
+  const { index, family, collectionId, managerIds } = fund;
+  const classes = family ? funds.filter((other) => other.family === family && other !== fund) : [];
+  const random = createRandom(`turnover ${fund._id}`);
+  const lastReport = getPriceSeries(fund).slice(-1)[0]?.day;
+  return {
+    ...(index && { index: toStockSummary(index), indexId: index._id }),
+    fundCollection: findPeople(fundCollections, [collectionId])[0],
+    managers: findPeople(fundManagers, managerIds),
+    ...(classes.length && { masterSlaveFunds: classes.map(toStockSummary) }),
+    ...(lastReport && {
+      lastFsMetrics: {
+        latestTurnoverRate: 0.2 + Math.round(random() * 300) / 100,
+        latestTurnoverRateDate: toWireDate(lastReport - 120),
+      },
+    }),
+  };
+}
+
+function describeIndex(index: StockIndex): SampleRecord {
+  const { _id, source, shortName, simulated, hasTotalReturn, areaCode } = index;
+  const random = createRandom(`details ${_id}`);
+  const hasPapers = source === 'csi';
+  return {
+    ...(hasTotalReturn && { totalReturnIndexId: _id + 500_000_000 }),
+    ...(simulated
+      ? {
+          simulate: {
+            name: simulated.name,
+            stockCode: simulated.stockCode,
+            exchange: simulated.exchange,
+            description: `${shortName}没有自己的点位，以${simulated.name}的点位代替。`,
+          },
+        }
+      : { description: `${shortName}反映市场中一组代表性证券的整体表现。` }),
+    selectionCriteria: '按过去一年的日均成交金额剔除后20%的证券，其余按日均总市值由高到低选取。',
+    ...(hasPapers && {
+      indexMethodology: 'https://www.index.example/methodology.pdf',
+      factsheet: 'https://www.index.example/factsheet.pdf',
+    }),
+    caculationMethod: pick(random, ['paasche', 'grading_weighted', 'equal'] as const),
+    rebalancingFrequency: pick(random, ['semi-annually', 'quarterly'] as const),
+    series: pick(random, ['size', 'composite', 'sector', 'style', 'thematic', 'strategy'] as const),
+    ...(areaCode === 'cn' && { hotSpots: ['high_dividend', 'stock_connect'] }),
+  };
+}
+
+function describeIndustry(industry: Industry): SampleRecord {
+  const toAncestor = (child: Industry): SampleRecord | undefined => {
+    const parent = findParent(child);
+    return parent && { ...toStockSummary(parent), parent: toAncestor(parent) };
+  };
+  const children = getChildren(industry);
+  return {
+    parent: toAncestor(industry),
+    ...(children.length && { childIndustryList: children.map(toStockSummary) }),
+    stocksNum: getConstituents(industry).length,
+  };
+}

@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
+import type { StockType } from '@/constants';
+
+import { securities } from './securities';
 import type { SampleUser } from './users';
 
 /** A settings group: followed securities of one kind under a name. */
@@ -9,7 +12,9 @@ export interface SampleGroup {
   name: string;
   type: string;
   shareType: string;
-  parentId?: string;
+  /** The group that it belongs to: settings of a follow group. */
+  parentGroupId?: string;
+  areaCode?: string;
   stockIds: number[];
 }
 
@@ -25,12 +30,41 @@ export interface SampleMemo {
 const groups: SampleGroup[] = [];
 const memos: SampleMemo[] = [];
 
-export function getGroups(user: SampleUser, type?: unknown): SampleGroup[] {
-  if (!groups.some(({ userId }) => userId === user._id)) {
-    addGroup(user, { name: '自选', type: 'fo_co' });
-    addGroup(user, { name: '高股息', type: 'fo_co' });
-  }
-  return groups.filter((group) => group.userId === user._id && (!type || group.type === type));
+/** What the groups of a new user hold; the special securities come first in their lists and stay free for tests. */
+const getFirstIds = (stockType: StockType, start: number, count: number): number[] =>
+  securities
+    .filter((security) => security.stockType === stockType && !security.delistedDay)
+    .slice(start, start + count)
+    .map(({ _id }) => _id);
+
+function createFirstGroups(user: SampleUser): void {
+  const isFilled = user.hasFollowed;
+  const add = (type: string, name: string, stockIds: number[]) =>
+    addGroup(user, { type, name, stockIds: isFilled ? stockIds : [] });
+  add('fo_co', '自选', getFirstIds('company', 20, 45));
+  add('fo_co', '高股息', getFirstIds('company', 60, 8));
+  if (!isFilled) return;
+  add('fo_idx', '宽基', getFirstIds('index', 0, 6));
+  add('fo_ind', '自选行业', getFirstIds('industry', 0, 8));
+  add('fo_fnd', '自选基金', getFirstIds('fund', 0, 12));
+  add('fo_bidx', '转债指数', getFirstIds('bond_index', 0, 2));
+}
+
+interface GroupFilter {
+  type?: unknown;
+  parentGroupId?: unknown;
+  areaCode?: unknown;
+}
+
+/** A user's groups in their order: those of one kind, below another group or below none. */
+export function getGroups(user: SampleUser, { type, parentGroupId, areaCode }: GroupFilter = {}): SampleGroup[] {
+  if (!groups.some(({ userId }) => userId === user._id) && !user.hasNoGroups) createFirstGroups(user);
+  return groups.filter(
+    (group) =>
+      group.userId === user._id &&
+      (!type || (group.type === type && group.parentGroupId === parentGroupId)) &&
+      (!areaCode || !group.areaCode || group.areaCode === areaCode),
+  );
 }
 
 export function addGroup(

@@ -7,16 +7,25 @@ export interface SampleUser {
   phoneNumber: string;
   password: string;
   role: string;
+  isAdmin?: boolean;
+  /** His follow groups are filled from the start. */
+  hasFollowed?: boolean;
+  /** He has no follow group at all. */
+  hasNoGroups?: boolean;
+  thirdPartyAccounts: Record<string, unknown>;
   settings: { themeName: string; searchRecords: { _id: number }[]; pageSettings: Record<string, unknown> };
   date: string;
 }
 
 export const VERIFICATION_CODE = '1234';
 
-function createUser(input: Pick<SampleUser, 'name' | 'phoneNumber' | 'password'> & { _id?: string }): SampleUser {
+type UserInput = Pick<SampleUser, 'name' | 'phoneNumber' | 'password'> & Partial<SampleUser>;
+
+function createUser(input: UserInput): SampleUser {
   return {
     _id: randomUUID(),
     role: 'active_user',
+    thirdPartyAccounts: {},
     date: '2021-05-12T09:30:00+08:00',
     settings: {
       themeName: 'day',
@@ -27,7 +36,28 @@ function createUser(input: Pick<SampleUser, 'name' | 'phoneNumber' | 'password'>
   };
 }
 
-const users = [createUser({ _id: 'u-1', name: '林知远', phoneNumber: '13800000000', password: 'zoviana1' })];
+const PASSWORD = 'zoviana1';
+
+const users = [
+  createUser({
+    _id: 'u-1',
+    name: '林知远',
+    phoneNumber: '13800000000',
+    password: PASSWORD,
+    hasFollowed: true,
+    thirdPartyAccounts: { wechat: { nickname: '知远' } },
+  }),
+  createUser({
+    _id: 'u-2',
+    name: '管理员周宁',
+    phoneNumber: '13800000001',
+    password: PASSWORD,
+    isAdmin: true,
+    hasFollowed: true,
+  }),
+  createUser({ _id: 'u-3', name: '沈老板', phoneNumber: '13800000002', password: PASSWORD, role: 'boss' }),
+  createUser({ _id: 'u-4', name: '新来的许然', phoneNumber: '13800000003', password: PASSWORD, hasNoGroups: true }),
+];
 const userIdsByToken = new Map<string, string>();
 
 export const findUser = (isWanted: (user: SampleUser) => boolean): SampleUser | undefined => users.find(isWanted);

@@ -1,18 +1,17 @@
 import type { Day } from './calendar';
 import { addMonths, getToday, sampleSeries, splitDay, toDay, toWireDate } from './calendar';
-import type { Company } from './companies';
 import type { PriceRow } from './price-series';
-import { getPriceSeries } from './price-series';
 import { round } from './random';
+import type { AnySecurity } from './securities';
 import { RankedValues } from './statistics';
 
 const SPAN_YEARS: Record<string, number> = { y20: 20, y10: 10, y5: 5, y3: 3, y1: 1 };
 const FROM_START = 'fs';
 
 /** The spans that the listing is long enough for, longest first. */
-function getOfferedSpans(company: Company): string[] {
+function getOfferedSpans(security: AnySecurity): string[] {
   const today = getToday();
-  const spans = Object.entries(SPAN_YEARS).filter(([, years]) => addMonths(today, -12 * years) > company.ipoDay);
+  const spans = Object.entries(SPAN_YEARS).filter(([, years]) => addMonths(today, -12 * years) > security.startDay);
   return [FROM_START, ...spans.map(([span]) => span)];
 }
 
@@ -32,14 +31,18 @@ interface ValuationQuery {
 
 const INDUSTRY_MEDIAN = 'industry_median_value';
 
-export function getValuation(company: Company, query: ValuationQuery): Record<string, unknown> {
+export function getValuation(
+  security: AnySecurity,
+  allRows: PriceRow[],
+  query: ValuationQuery,
+): Record<string, unknown> {
   const { leftMetricsNames, rightMetricsNames } = query;
-  const granularities = getOfferedSpans(company);
+  const granularities = getOfferedSpans(security);
   const granularity = granularities.includes(query.granularity) ? query.granularity : FROM_START;
   const today = getToday();
   const years = SPAN_YEARS[granularity];
-  const start: Day = years ? addMonths(today, -12 * years) : company.ipoDay;
-  const history = sampleSpan(getPriceSeries(company), granularity, granularities);
+  const start: Day = years ? addMonths(today, -12 * years) : security.startDay;
+  const history = sampleSpan(allRows, granularity, granularities);
   const firstIndex = history.findIndex(({ day }) => day >= start);
   const rows = firstIndex < 0 ? [] : history.slice(firstIndex);
 
@@ -56,7 +59,7 @@ export function getValuation(company: Company, query: ValuationQuery): Record<st
       return line ? [[code, line]] : [];
     });
     return {
-      date: toWireDate(row.day, company.areaCode),
+      date: toWireDate(row.day, security.areaCode),
       ...Object.fromEntries([...leftMetricsNames, ...rightMetricsNames].map(read)),
       statistics: Object.fromEntries(statistics),
     };
@@ -75,7 +78,7 @@ export function getValuation(company: Company, query: ValuationQuery): Record<st
     priceMetricsList,
     allStatisticsData,
     priceMetricsInfluencesList: [],
-    fsMetricsList: createYearEnds(company, start, today),
+    fsMetricsList: createYearEnds(security, start, today),
   };
 }
 
@@ -111,11 +114,11 @@ function getIndustryMedians(row: PriceRow, codes: string[]): Record<string, numb
   );
 }
 
-function createYearEnds(company: Company, start: Day, end: Day): Record<string, unknown>[] {
+function createYearEnds(security: AnySecurity, start: Day, end: Day): Record<string, unknown>[] {
   const [first, last] = [splitDay(start).year, splitDay(end).year];
   return Array.from({ length: last - first }, (_, index) => ({
-    stockId: company._id,
-    date: toWireDate(toDay(first + index, 12, 31), company.areaCode),
+    stockId: security._id,
+    date: toWireDate(toDay(first + index, 12, 31), security.areaCode),
     reportType: 'annual_report',
   }));
 }

@@ -1,5 +1,5 @@
-import { findCompany } from '../data/companies';
-import { toStockRecord } from '../data/stock-records';
+import { findSecurity } from '../data/securities';
+import { toTableStock } from '../data/stock-records';
 import type { SampleUser } from '../data/users';
 import { addUser, findUser, getUserByToken, signIn, VERIFICATION_CODE } from '../data/users';
 import type { Routes } from '../http';
@@ -7,19 +7,18 @@ import { refuse, Reply } from '../http';
 import { forUser } from '../session';
 
 function toUserRecord(user: SampleUser): Record<string, unknown> {
-  const { password, settings, ...record } = user;
-  void password;
+  const { password, settings, hasFollowed, hasNoGroups, ...record } = user;
+  void [password, hasFollowed, hasNoGroups];
   const searchRecords = settings.searchRecords.flatMap(({ _id }) => {
-    const company = findCompany(_id);
-    return company ? [toStockRecord(company)] : [];
+    const security = findSecurity(_id);
+    return security ? [toTableStock(security)] : [];
   });
   return {
+    isAdmin: false,
     ...record,
     avatar: '',
-    isAdmin: false,
     publicUserGroupId: 'g-public',
     userGroups: [{ _id: 'g-public', member: { role: 'creator' } }],
-    thirdPartyAccounts: {},
     settings: { ...settings, searchRecords },
   };
 }

@@ -1,4 +1,4 @@
-import { findCompany } from '../data/companies';
+import { findSecurity } from '../data/securities';
 import { toStockSummary } from '../data/stock-records';
 import type { SampleGroup, SampleMemo } from '../data/user-stocks';
 import {
@@ -20,18 +20,18 @@ import { forUser } from '../session';
 const toGroupRecord = ({ stockIds, ...group }: SampleGroup) => ({ ...group, stocksCount: stockIds.length });
 
 function toMemoRecord(memo: SampleMemo, reader: SampleUser): Record<string, unknown> {
-  const company = findCompany(memo.stockId);
+  const security = findSecurity(memo.stockId);
   const author = findUser(({ _id }) => _id === memo.userId);
   return {
     ...memo,
-    stock: company && toStockSummary(company),
+    stock: security && toStockSummary(security),
     user: author && { _id: author._id, name: author.name, avatar: '' },
     isMine: memo.userId === reader._id,
   };
 }
 
 export const userDataRoutes: Routes = {
-  'GET ugd/settings-groups': forUser(({ query }, user) => getGroups(user, query['type']).map(toGroupRecord)),
+  'GET ugd/settings-groups': forUser(({ query }, user) => getGroups(user, query).map(toGroupRecord)),
 
   'POST ugd/settings-groups': forUser(({ body }, user) => toGroupRecord(addGroup(user, body))),
 
@@ -51,7 +51,7 @@ export const userDataRoutes: Routes = {
   }),
 
   'GET ugd/stock/followed/in-groups': forUser(({ query }, user) => {
-    const groups = getGroups(user, query['groupType']);
+    const groups = getGroups(user, { type: query['groupType'] });
     const holdsStock = ({ stockIds }: SampleGroup) => stockIds.includes(Number(query['stockId']));
     return {
       followedGroups: groups.filter(holdsStock).map(toGroupRecord),
@@ -74,7 +74,9 @@ export const userDataRoutes: Routes = {
   }),
 
   'GET ugd/stock/followed/followed-grouped-stocks-count': forUser(({ query }, user) =>
-    Object.fromEntries(getGroups(user, query['groupType']).map(({ _id, stockIds }) => [_id, stockIds.length])),
+    Object.fromEntries(
+      getGroups(user, { type: query['groupType'] }).map(({ _id, stockIds }) => [_id, stockIds.length]),
+    ),
   ),
 
   'POST ugd/stock/memo': forUser(({ body }, user) => toMemoRecord(saveMemo(user, body), user)),

@@ -1,0 +1,61 @@
+import type { StockType } from '@/constants';
+import { STOCK_TYPE_FOLLOWED_GROUP_TYPE } from '@/constants';
+
+import type { AnySecurity } from './data/securities';
+import { securities } from './data/securities';
+import { getGroups } from './data/user-stocks';
+import type { SampleUser } from './data/users';
+
+type Body = Record<string, unknown>;
+
+const isOneOf = (wanted: unknown, value: unknown): boolean =>
+  Array.isArray(wanted) ? !wanted.length || wanted.includes(value) : wanted === value;
+
+/** The last two digits stand in for the ranges of numbers that real boards have. */
+function isInSection({ exchange, tickerId }: AnySecurity, section: unknown): boolean {
+  if (section === exchange) return true;
+  const growth = exchange === 'sh' ? 'sh_sti' : `${exchange}_gem`;
+  return section === (tickerId % 100 >= 80 ? growth : `${exchange}_mb`);
+}
+
+const readField = (security: AnySecurity, field: string): unknown =>
+  (security as unknown as Record<string, unknown>)[field];
+
+/** What each field of a request asks of a security. */
+const FILTERS: Record<string, (security: AnySecurity, wanted: unknown) => boolean> = {
+  market: ({ market }, wanted) => market === wanted,
+  areaCode: ({ areaCode }, wanted) => areaCode === wanted,
+  source: (security, wanted) => isOneOf(wanted, readField(security, 'source')),
+  sources: (security, wanted) => isOneOf(wanted, readField(security, 'source')),
+  indexSource: (security, wanted) => isOneOf(wanted, readField(security, 'source')),
+  level: (security, wanted) => isOneOf(wanted, readField(security, 'level')),
+  industryLevel: (security, wanted) => isOneOf(wanted, readField(security, 'level')),
+  fsTableType: ({ fsTableType }, wanted) => fsTableType === wanted,
+  exchanges: ({ exchange }, wanted) => isOneOf(wanted, exchange),
+  stockBourseType: isInSection,
+  fundSecondLevel: (security, wanted) => isOneOf(wanted, readField(security, 'secondLevel')),
+  fundSecondLevels: (security, wanted) => isOneOf(wanted, readField(security, 'secondLevel')),
+  fundFlags: (security, wanted) =>
+    !Array.isArray(wanted) || wanted.every((flag) => security.stockType === 'fund' && security.flags.includes(flag)),
+  selectedIndexId: (security, wanted) => security.stockType === 'fund' && security.index?._id === wanted,
+};
+
+/** The securities of one kind that a request's filters and the groups of the signed-in user leave. */
+export function getChosenSecurities(stockType: StockType, body: Body, user?: SampleUser): AnySecurity[] {
+  const filters = Object.entries(body).flatMap(([field, wanted]) => {
+    const isWanted = FILTERS[field];
+    return isWanted && wanted != null && wanted !== 'all'
+      ? [(security: AnySecurity) => isWanted(security, wanted)]
+      : [];
+  });
+  const chosen = securities.filter(
+    (security) => security.stockType === stockType && filters.every((isChosen) => isChosen(security)),
+  );
+  const { groupIds } = body;
+  if (groupIds == null || groupIds === 'all') return chosen;
+  const types = STOCK_TYPE_FOLLOWED_GROUP_TYPE as Partial<Record<StockType, string>>;
+  const groups = user ? getGroups(user, { type: types[stockType] }) : [];
+  const shown = Array.isArray(groupIds) ? groups.filter(({ _id }) => groupIds.includes(_id)) : groups;
+  const followed = new Set(shown.flatMap(({ stockIds }) => stockIds));
+  return chosen.filter(({ _id }) => followed.has(_id));
+}

@@ -1,0 +1,138 @@
+import type { Day } from './calendar';
+import { addMonths, getToday, isWeekday } from './calendar';
+import type { Company } from './companies';
+import { createRandom } from './random';
+import { getReports } from './reports';
+
+/** Why the number of shares, or of those that may be traded, changed. */
+export type CapitalChangeKind = 'ipo' | 'lifting' | 'transfer' | 'spo' | 'allotment' | 'cancellation';
+
+/** The share capital from a day on. */
+export interface CapitalState {
+  day: Day;
+  kind: CapitalChangeKind;
+  total: number;
+  /** Those that may be traded; the others are limited. */
+  outstanding: number;
+  /** New shares, negative when they were cancelled. */
+  added: number;
+}
+
+/** What a company pays for a year. */
+export interface DividendPlan {
+  /** The end of the year that it pays for. */
+  fsEndDay: Day;
+  /** Announced with the annual report. */
+  day: Day;
+  /** The last day to hold the share; nothing while the plan is still to be carried out. */
+  registerDay?: Day;
+  exDay?: Day;
+  /** Cash for each share, in the share's currency. */
+  perShare: number;
+  amount: number;
+  /** New shares for each share, out of the capital reserve. */
+  transferRatio: number;
+}
+
+interface CapitalHistory {
+  states: CapitalState[];
+  dividends: DividendPlan[];
+}
+
+const MONTHS_TO_EX_DAY = 2;
+
+const getNextWeekday = (day: Day): Day => (isWeekday(day) ? day : getNextWeekday(day + 1));
+
+const cache = new Map<number, CapitalHistory>();
+
+/** The share capital and the dividends of a company since its listing, both oldest first. */
+export function getCapitalHistory(company: Company): CapitalHistory {
+  const known = cache.get(company._id);
+  if (known) return known;
+  const history = company.quirk === 'no-data' ? { states: [], dividends: [] } : createHistory(company);
+  cache.set(company._id, history);
+  return history;
+}
+
+function createHistory(company: Company): CapitalHistory {
+  const random = createRandom(`capital ${company._id}`);
+  const { startDay, delistedDay } = company;
+  const lastDay = delistedDay ?? getToday();
+  const reports = getReports(company);
+  const listed = reports.filter(({ publishDay }) => publishDay <= startDay);
+  const yearProfit = listed.slice(-4).reduce((sum, { profit }) => sum + profit, 0);
+  // So many shares that the first price is an ordinary one.
+  const first = Math.round((Math.abs(yearProfit || 1e8) * 22) / (8 + random() * 22) / 1e4) * 1e4;
+  const states: CapitalState[] = [
+    {
+      day: getNextWeekday(startDay),
+      kind: 'ipo',
+      total: first,
+      outstanding: Math.round(first * 0.25),
+      added: first / 4,
+    },
+  ];
+  const dividends: DividendPlan[] = [];
+
+  const change = (day: Day, kind: CapitalChangeKind, added: number, released: number): void => {
+    const last = states[states.length - 1] as CapitalState;
+    if (day > lastDay || day <= last.day) return;
+    const total = last.total + added;
+    states.push({ day, kind, total, outstanding: Math.min(total, last.outstanding + released), added });
+  };
+  const getTotal = () => states[states.length - 1]?.total ?? first;
+  const getLimited = () => getTotal() - (states[states.length - 1]?.outstanding ?? 0);
+
+  const liftings = [12, 36].map((months) => getNextWeekday(addMonths(startDay, months)));
+  const liftBefore = (day: Day): void => {
+    while ((liftings[0] ?? Infinity) <= day) {
+      const next = liftings.shift() as Day;
+      change(next, 'lifting', 0, liftings.length ? Math.round(getLimited() * 0.3) : getLimited());
+    }
+  };
+
+  for (const report of reports) {
+    if (report.quarter !== 4 || report.publishDay <= startDay) continue;
+    const { publishDay } = report;
+    liftBefore(publishDay);
+    const exDay = getNextWeekday(addMonths(publishDay, MONTHS_TO_EX_DAY) + Math.floor(random() * 20));
+    const isDone = exDay <= lastDay;
+    const transferRatio = random() < 0.12 ? pickRatio(random) : 0;
+    if (report.dividend || transferRatio) {
+      const perShare = Math.round((report.dividend / getTotal()) * 1000) / 1000;
+      dividends.push({
+        fsEndDay: report.day,
+        day: publishDay,
+        ...(isDone && { registerDay: getPreviousWeekday(exDay), exDay }),
+        perShare,
+        amount: Math.round(perShare * getTotal()),
+        transferRatio,
+      });
+    }
+    liftBefore(exDay);
+    if (transferRatio) {
+      const outstanding = states[states.length - 1]?.outstanding ?? 0;
+      change(exDay, 'transfer', Math.round(getTotal() * transferRatio), Math.round(outstanding * transferRatio));
+    }
+    const chance = random();
+    const laterDay = getNextWeekday(exDay + 40 + Math.floor(random() * 90));
+    liftBefore(laterDay);
+    if (chance < 0.08) {
+      change(laterDay, 'spo', Math.round((getTotal() * (0.05 + random() * 0.1)) / 100) * 100, 0);
+      liftings.push(getNextWeekday(addMonths(laterDay, 12)));
+      liftings.sort((a, b) => a - b);
+    } else if (chance < 0.11) {
+      const added = Math.round(getTotal() * 0.2);
+      change(laterDay, 'allotment', added, added);
+    } else if (chance < 0.16) {
+      const cancelled = Math.round(getTotal() * 0.006);
+      change(laterDay, 'cancellation', -cancelled, -cancelled);
+    }
+  }
+  liftBefore(lastDay);
+  return { states, dividends };
+}
+
+const pickRatio = (random: () => number): number => [0.2, 0.3, 0.4, 0.5, 1][Math.floor(random() * 5)] ?? 0.3;
+
+const getPreviousWeekday = (day: Day): Day => (isWeekday(day - 1) ? day - 1 : getPreviousWeekday(day - 1));

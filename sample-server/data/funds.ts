@@ -1,0 +1,234 @@
+import type { ExchangeType, FUND_FLAG, FUND_SECOND_LEVEL, ValueOf } from '@/constants';
+import { getStockId } from '@/utils/stockId';
+
+import type { Day } from './calendar';
+import { addMonths, getToday, toDay } from './calendar';
+import type { StockIndex } from './indices';
+import { indices } from './indices';
+import { PLACES } from './names';
+import { createRandom, pick } from './random';
+import type { Security } from './security';
+
+export interface Fund extends Security {
+  stockType: 'fund';
+  secondLevel: ValueOf<typeof FUND_SECOND_LEVEL>;
+  flags: ValueOf<typeof FUND_FLAG>[];
+  /** The index that it follows. */
+  index?: StockIndex;
+  collectionId: number;
+  managerIds: number[];
+  /** Classes of one fund share this name. */
+  family?: string;
+  feeRates: { management: number; custodian: number };
+  dividends: { day: Day; amount: number }[];
+  splits: { day: Day; ratio: number }[];
+  /** Hard cases on purpose. */
+  quirk?: 'no-net-value' | 'feeder-holders';
+}
+
+/** A fund company or a manager: it has no page in the app. */
+export interface FundPerson {
+  _id: number;
+  stockType: 'fund_collection' | 'fund_manager';
+  tickerId: number;
+  stockCode: string;
+  name: string;
+  exchange: ExchangeType;
+}
+
+export const fundCollections: FundPerson[] = PLACES.map(([place], index) => ({
+  _id: getStockId('cn', 50900001 + index, 'fund_collection') ?? 0,
+  stockType: 'fund_collection',
+  tickerId: 50900001 + index,
+  stockCode: String(50900001 + index),
+  name: `${place}基金`,
+  exchange: 'jjgs',
+}));
+
+export const fundManagers: FundPerson[] = [...'陈林周吴郑王'].flatMap((family, row) =>
+  ['思齐', '若川', '明远', '静怡'].map((given, column) => {
+    const tickerId = 9000001 + row * 4 + column;
+    return {
+      _id: getStockId('cn', tickerId, 'fund_manager') ?? 0,
+      stockType: 'fund_manager' as const,
+      tickerId,
+      stockCode: String(tickerId),
+      name: family + given,
+      exchange: 'fm' as const,
+    };
+  }),
+);
+
+type FundInput = Partial<Fund> & Pick<Fund, 'tickerId' | 'shortName' | 'pinyin' | 'exchange'>;
+
+function createFund(input: FundInput): Fund {
+  const random = createRandom(`fund ${input.tickerId}`);
+  const place = PLACES.findIndex(([name]) => input.shortName.startsWith(name));
+  const _id = getStockId('cn', input.tickerId, 'fund') ?? 0;
+  return {
+    _id,
+    stockType: 'fund',
+    stockCode: String(input.tickerId).padStart(6, '0'),
+    name: `${input.shortName}证券投资基金`,
+    areaCode: 'cn',
+    market: 'a',
+    currency: 'CNY',
+    fsTableType: 'fake',
+    startDay: addMonths(getToday(), -8 - Math.floor(random() * 60)),
+    secondLevel: 'company',
+    flags: input.index ? ['indexFundFlag'] : ['activeFundFlag'],
+    collectionId: fundCollections[Math.max(0, place)]?._id ?? 0,
+    managerIds: [pick(random, fundManagers)._id],
+    feeRates: input.index ? { management: 0.005, custodian: 0.001 } : { management: 0.012, custodian: 0.002 },
+    dividends: [],
+    splits: [],
+    ...input,
+  };
+}
+
+const findIndex = (shortName: string): StockIndex | undefined => indices.find((index) => index.shortName === shortName);
+const today = getToday();
+const HS300 = findIndex('沪深300');
+const ETF_FLAGS: Fund['flags'] = ['indexFundFlag', 'etfFundFlag'];
+
+const CLASSES = ['A', 'C', 'E'].map((name, index): FundInput => ({
+  tickerId: 19001 + index,
+  shortName: `东川价值成长${name}`,
+  pinyin: `dcjzcz${name.toLowerCase()}`,
+  exchange: 'jj',
+  secondLevel: 'hybrid',
+  family: '东川价值成长',
+  startDay: toDay(2016 + 2 * index, 3, 15),
+}));
+
+const SPECIAL: FundInput[] = [
+  {
+    tickerId: 519901,
+    shortName: '华岭沪深300ETF',
+    pinyin: 'hlhs300etf',
+    exchange: 'sh',
+    index: HS300,
+    flags: ETF_FLAGS,
+    startDay: addMonths(today, -12 * 12),
+    dividends: [30, 24, 18, 12, 6].map((months) => ({ day: addMonths(today, -months), amount: 0.04 })),
+    splits: [{ day: addMonths(today, -50), ratio: 2 }],
+    managerIds: fundManagers.slice(0, 2).map(({ _id }) => _id),
+  },
+  {
+    tickerId: 159901,
+    shortName: '东川国证大盘ETF',
+    pinyin: 'dcgzdpetf',
+    exchange: 'sz',
+    index: findIndex('国证大盘'),
+    flags: ETF_FLAGS,
+    startDay: toDay(2015, 6, 10),
+  },
+  {
+    tickerId: 169901,
+    shortName: '海澜江优选LOF',
+    pinyin: 'hljyxlof',
+    exchange: 'sz',
+    secondLevel: 'hybrid',
+    flags: ['activeFundFlag', 'lofFundFlag'],
+    startDay: toDay(2014, 9, 2),
+  },
+  {
+    tickerId: 509901,
+    shortName: '云杉高速封闭',
+    pinyin: 'ysgsfb',
+    exchange: 'sh',
+    secondLevel: 'reit',
+    flags: ['closedEnd'],
+    startDay: toDay(2021, 6, 21),
+  },
+  ...CLASSES,
+  {
+    tickerId: 19011,
+    shortName: '江右中证500联接',
+    pinyin: 'jyzz500lj',
+    exchange: 'jj',
+    index: findIndex('中证500'),
+    flags: ['indexFundFlag', 'feederFundFlag'],
+    startDay: toDay(2017, 2, 8),
+    quirk: 'feeder-holders',
+  },
+  {
+    tickerId: 509902,
+    shortName: '北辰湾产业园',
+    pinyin: 'bcwcyy',
+    exchange: 'sh',
+    secondLevel: 'reit',
+    flags: ['closedEnd'],
+    startDay: toDay(2022, 5, 9),
+    quirk: 'no-net-value',
+  },
+  {
+    tickerId: 19021,
+    shortName: '青禾新启航',
+    pinyin: 'qhxqh',
+    exchange: 'jj',
+    secondLevel: 'hybrid',
+    startDay: addMonths(today, -1),
+  },
+  {
+    tickerId: 519931,
+    shortName: '星野退市ETF',
+    pinyin: 'xytsetf',
+    exchange: 'sh',
+    index: HS300,
+    flags: ETF_FLAGS,
+    startDay: toDay(2015, 4, 7),
+    delistedDay: addMonths(today, -14),
+  },
+];
+
+/** Several funds of each company follow this index: enough for a second page. */
+const HS300_KINDS = ['沪深300ETF', '沪深300增强ETF', '沪深300价值ETF', '沪深300成长ETF', '沪深300低波ETF'] as const;
+const HS300_FUNDS = 51;
+
+const ON_HS300 = HS300_KINDS.flatMap((kind) => PLACES.map(([place, key]) => [place + kind, `${key}hs300`] as const))
+  .filter(([name]) => !SPECIAL.some(({ shortName }) => shortName === name))
+  .slice(0, HS300_FUNDS - 1)
+  .map(([shortName, pinyin], index): FundInput => ({
+    tickerId: 515001 + index,
+    shortName,
+    pinyin,
+    exchange: 'sh',
+    index: HS300,
+    flags: ETF_FLAGS,
+  }));
+
+const ON_OTHERS = indices
+  .filter((index) => index !== HS300 && !index.isBlocked && !index.quirk)
+  .flatMap((index) => PLACES.map(([place, key]) => ({ index, place, key })))
+  .slice(0, 400)
+  .map(({ index, place, key }, position): FundInput => ({
+    tickerId: (position % 2 ? 159001 : 516001) + position,
+    shortName: `${place}${index.shortName}ETF`,
+    pinyin: `${key}${index.pinyin}etf`,
+    exchange: position % 2 ? 'sz' : 'sh',
+    index,
+    flags: ETF_FLAGS,
+    secondLevel: index.areaCode === 'cn' ? 'company' : 'QDII',
+  }));
+
+const STYLES = [
+  ['稳健债券', 'wjzq', 'bond'],
+  ['均衡混合', 'jhhh', 'hybrid'],
+  ['先锋股票', 'xfgp', 'company'],
+  ['养老目标FOF', 'ylmbfof', 'fof'],
+  ['全球精选', 'qqjx', 'QDII'],
+] as const;
+
+const OTC = PLACES.flatMap(([place, key], row) =>
+  STYLES.map(([style, styleKey, secondLevel], column): FundInput => ({
+    tickerId: 19101 + row * STYLES.length + column,
+    shortName: place + style,
+    pinyin: key + styleKey,
+    exchange: 'jj',
+    secondLevel,
+    flags: secondLevel === 'fof' ? ['activeFundFlag', 'pensionTargetFlag'] : ['activeFundFlag'],
+  })),
+);
+
+export const funds: Fund[] = [...SPECIAL, ...ON_HS300, ...ON_OTHERS, ...OTC].map(createFund);

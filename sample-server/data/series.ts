@@ -1,0 +1,107 @@
+import type { AreaCode, ValueOf, WEIGHTING_TYPE } from '@/constants';
+
+import type { Day } from './calendar';
+import { addMonths, getSampling, getSamplePeriod, splitDay, toDay, toWireDate } from './calendar';
+import type { PriceRow } from './price-series';
+import { round } from './random';
+
+/** Codes whose values belong to a day: a longer period shows their sum. */
+const FLOWS = new Set('tv ta to_r fpa fra fnpa ssa sra snsa mm_nba et_v et_a et_snif ia fet_snif_ma'.split(' '));
+
+/** One row for each period of a request's date flag: flows summed, everything else as on the last day. */
+export function sampleRows<T extends PriceRow>(rows: T[], dateFlag: unknown): T[] {
+  const getPeriod = getSamplePeriod(getSampling(dateFlag));
+  if (!getPeriod) return rows;
+  const sampled: T[] = [];
+  let period: number | undefined;
+  for (const row of rows) {
+    const last = sampled[sampled.length - 1];
+    const isSame = getPeriod(row.day) === period;
+    period = getPeriod(row.day);
+    if (!last || !isSame) {
+      sampled.push({ ...row });
+      continue;
+    }
+    for (const [code, value] of Object.entries(row)) {
+      const sum = FLOWS.has(code) ? Number(last[code]) + Number(value) : value;
+      (last as PriceRow)[code] = typeof sum === 'number' && FLOWS.has(code) ? round(sum, 6) : sum;
+    }
+  }
+  return sampled;
+}
+
+/** The rows as the server sends them: with a date, and the asked codes alone. */
+export const toDatedRows = (rows: PriceRow[], codes: readonly string[], areaCode: AreaCode) =>
+  rows.map((row) => ({
+    date: toWireDate(row.day, areaCode),
+    ...Object.fromEntries(codes.flatMap((code) => (row[code] === undefined ? [] : [[code, row[code]]]))),
+  }));
+
+type Weighting = ValueOf<typeof WEIGHTING_TYPE>;
+
+/** How the ratio of an index changes when its members count in another way. */
+const WEIGHTS: Record<Weighting, number> = {
+  mcw: 1,
+  ew: 1.62,
+  ewpvo: 1.51,
+  avg: 1.27,
+  median: 1.74,
+  mpvo: 1.58,
+  wvw: 1.12,
+};
+
+/** Ratios that an index has once for each weighting. */
+export const WEIGHTED_CODES = ['pe_ttm', 'd_pe_ttm', 'pb', 'pb_wo_gw', 'ps_ttm', 'pcf_ttm', 'dyr'];
+
+export function weigh(code: string, value: number, weighting: Weighting): number {
+  return code === 'dyr' ? round(value / WEIGHTS[weighting], 5) : round(value * WEIGHTS[weighting]);
+}
+
+export const weighAll = (code: string, value: number, weightings: readonly Weighting[]): Record<string, number> =>
+  Object.fromEntries(weightings.map((weighting) => [weighting, weigh(code, value, weighting)]));
+
+/** Where a span ends that starts at the last row: so many trading days, or the same date earlier. */
+export interface Span {
+  days?: number;
+  weeks?: number;
+  months?: number;
+  quarters?: number;
+  years?: number;
+  fromYearStart?: boolean;
+  fromStart?: boolean;
+}
+
+/** The last row before a span; nothing when the series is younger. */
+export function findSpanBase(rows: PriceRow[], span: Span): number | undefined {
+  const last = rows.length - 1;
+  if (last < 0) return undefined;
+  if (span.fromStart) return 0;
+  if (span.days) return last >= span.days ? last - span.days : undefined;
+  const index = findLastIndex(rows, getSpanStart(rows[last]?.day ?? 0, span));
+  return index < 0 ? undefined : index;
+}
+
+function getSpanStart(day: Day, { weeks, months = 0, quarters = 0, years = 0, fromYearStart }: Span): Day {
+  if (fromYearStart) return toDay(splitDay(day).year, 1, 1) - 1;
+  return weeks ? day - 7 * weeks : addMonths(day, -(months + 3 * quarters + 12 * years));
+}
+
+/** The newest row up to a day. */
+export function findLastIndex(rows: { day: Day }[], day: Day): number {
+  let [low, high] = [0, rows.length];
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if ((rows[middle]?.day ?? 0) <= day) low = middle + 1;
+    else high = middle;
+  }
+  return low - 1;
+}
+
+/** Deviation of the daily changes, for a year of 252 days. */
+export function getVolatility(values: number[]): number | null {
+  const changes = values.slice(1).map((value, index) => Math.log(value / (values[index] ?? value)));
+  if (changes.length < 2) return null;
+  const mean = changes.reduce((sum, change) => sum + change, 0) / changes.length;
+  const variance = changes.reduce((sum, change) => sum + (change - mean) ** 2, 0) / (changes.length - 1);
+  return round(Math.sqrt(variance * 252));
+}

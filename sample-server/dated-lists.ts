@@ -1,0 +1,77 @@
+import type { AreaCode } from '@/constants';
+
+import { getChosenSecurities } from './chosen-securities';
+import type { Day } from './data/calendar';
+import { cutRange, toWireDate } from './data/calendar';
+import { getPriceSeries } from './data/price-series';
+import type { AnySecurity } from './data/securities';
+import { findSecurity } from './data/securities';
+import { sampleRows, toDatedRows } from './data/series';
+import { toStockSummary } from './data/stock-records';
+import { getUserByToken } from './data/users';
+import type { Handler } from './http';
+import { refuse } from './http';
+import { getPage } from './paging';
+
+type Body = Record<string, unknown>;
+
+/** The securities that a request names, in one of the ways that requests do. */
+export function findAskedSecurities(body: Body): AnySecurity[] | undefined {
+  const ids = [body['stockIds'] ?? body['fundIds'] ?? body['stockId'] ?? body['fundId'] ?? body['stockCollectionId']]
+    .flat()
+    .filter((id) => id != null);
+  return ids.length ? ids.flatMap((id) => findSecurity(id) ?? []) : undefined;
+}
+
+/** Fields that hold days ("day", "exDay") as the dates that the server sends ("date", "exDate"), at any depth. */
+export function writeDates(value: unknown, areaCode: AreaCode): unknown {
+  if (Array.isArray(value)) return value.map((item) => writeDates(item, areaCode));
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, item]) =>
+      /^day$|Day$/.test(key) && typeof item === 'number'
+        ? [key.replace(/day$/, 'date').replace(/Day$/, 'Date'), toWireDate(item, areaCode)]
+        : [key, writeDates(item, areaCode)],
+    ),
+  );
+}
+
+/**
+ * Answers a list of dated records: of the securities that the request names, or of all companies that its market and
+ * groups leave; between its dates, newest first. A request for a page gets {`list`, `total`}, like all when `isPaged`.
+ */
+export function answerDatedList<T extends { day: Day }>(
+  getRecords: (security: AnySecurity, body: Body) => T[],
+  { isPaged = false }: { isPaged?: boolean } = {},
+): Handler {
+  return ({ body, token }) => {
+    const asked = findAskedSecurities(body) ?? getChosenSecurities('company', body, getUserByToken(token));
+    const records = asked
+      .flatMap((security) =>
+        cutRange(getRecords(security, body), body, security.areaCode).map((record) => ({ record, security })),
+      )
+      .sort((a, b) => b.record.day - a.record.day);
+    const toAnswer = ({ record, security }: (typeof records)[number]) => ({
+      stockId: security._id,
+      stock: toStockSummary(security),
+      ...(writeDates(record, security.areaCode) as object),
+    });
+    if (!isPaged && body.pageSize === undefined) return records.map(toAnswer);
+    if (body.sortName && body.sortName !== 'date') return getPage(records.map(toAnswer), body);
+    const { list, total } = getPage(records, { ...body, sortName: undefined });
+    return { list: list.map(toAnswer), total };
+  };
+}
+
+/**
+ * Answers the daily series of one security: between the request's dates, sampled by its date flag, with the codes that
+ * it asks for or with those given here.
+ */
+export function answerSeries(codes?: readonly string[]): Handler {
+  return ({ body }) => {
+    const [security] = findAskedSecurities(body) ?? [];
+    if (!security) return refuse(404, 'Stock not found.');
+    const rows = sampleRows(cutRange(getPriceSeries(security), body, security.areaCode), body.dateFlag);
+    return toDatedRows(rows, codes ?? body.metricsNames ?? [], security.areaCode);
+  };
+}

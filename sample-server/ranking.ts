@@ -1,0 +1,49 @@
+import { pick } from 'es-toolkit';
+
+import type { StockType } from '@/constants';
+
+import { getChosenSecurities } from './chosen-securities';
+import type { RankedMetrics } from './data/hot-metrics';
+import { getHotMetrics } from './data/hot-metrics';
+import type { AnySecurity } from './data/securities';
+import { toPriceMetrics, toTableStock } from './data/stock-records';
+import { getFollowedState } from './data/user-stocks';
+import { getUserByToken } from './data/users';
+import type { Handler } from './http';
+import { getPage } from './paging';
+
+type Body = Record<string, unknown>;
+
+interface Ranking {
+  /** Left out where the request names it. */
+  stockType?: StockType;
+  /** The groups of hot metrics that make up a row; a security that the first one doesn't list has none. */
+  groups: string[];
+  isListed?: (metrics: RankedMetrics, body: Body, security: AnySecurity) => boolean;
+}
+
+/** Answers a ranked table: rows of a security and its metrics, filtered, sorted and cut into pages as asked. */
+export function rank({ stockType, groups, isListed }: Ranking): Handler {
+  return ({ body, token }) => {
+    const user = getUserByToken(token);
+    const rows = getChosenSecurities(stockType ?? body.stockType, body, user).flatMap((security) => {
+      const [main = {}, ...others] = groups.map((group) => getHotMetrics(security, group));
+      const metrics = Object.assign({}, ...others, main) as RankedMetrics;
+      if (!Object.keys(main).length || (isListed && !isListed(metrics, body, security))) return [];
+      const stock = toTableStock(security);
+      return [
+        {
+          stock: { ...stock, ...(user && getFollowedState(user, stock)) },
+          stockId: security._id,
+          currency: security.currency,
+          ...metrics,
+          ...(body.priceMetricsNames?.length && {
+            priceMetrics: pick(toPriceMetrics(security), ['date', ...body.priceMetricsNames]),
+          }),
+        },
+      ];
+    });
+    const sortName = body.sortName === 'followedNum' ? 'stock.followedNum' : body.sortName;
+    return getPage(rows, { ...body, sortName });
+  };
+}
