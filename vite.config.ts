@@ -4,6 +4,7 @@ import vue from '@vitejs/plugin-vue';
 import { defineConfig } from 'vite';
 
 import { sampleApiPlugin } from './sample-server/plugin.ts';
+import { splitUiKit } from './scripts/splitUiKit.ts';
 
 export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 
@@ -11,7 +12,7 @@ export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 const TEST_PAGES = ['index.html', 'tests/browser/pages/index.html', 'tests/browser/pages/requests.html'];
 
 export default defineConfig(({ mode }) => ({
-  plugins: [vue(), sampleApiPlugin({ alias })],
+  plugins: [vue(), sampleApiPlugin({ alias }), splitUiKit()],
   resolve: { alias },
   server: { host: '127.0.0.1', port: 5173 },
   preview: { host: '127.0.0.1', port: 4173 },
@@ -40,7 +41,7 @@ export default defineConfig(({ mode }) => ({
               test: /node_modules[\\/](@vue|vue|vue-router|pinia)[\\/]|@oxc-project[\\/+]runtime/,
               priority: 30,
             },
-            { name: 'ui-kit', test: /node_modules[\\/](@ionic|@stencil|ionicons)[\\/]/, priority: 20 },
+            // EXP
             { name: 'charts', test: /node_modules[\\/](chart\.js|@kurkle|chartjs-)/, priority: 10 },
           ],
         },

@@ -1,14 +1,49 @@
-// Measures how long a company takes to open: from the tap on a search result to its four drawn charts.
+// Measures what a user waits for: the first row after a cold start, and a company's charts after a tap on a search result.
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+
 import { chromium, devices } from 'playwright-core';
 import { preview } from 'vite';
 
 import { CHROMIUM_ARGS, findChromium } from './chromium.mjs';
 
 const RUNS = 5;
-const CASES = [
-  { name: 'desktop', slowdown: 1, aimMs: 1000 },
-  { name: 'phone (CPU 4 times slower)', slowdown: 4, aimMs: 2500 },
-];
+const START = '/analytics?analytics-active=company&analytics-company-dashboard-active=turnoverRate';
+const SLOW_NETWORK = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
+
+/** As a web server sends them. */
+const compressAssets = {
+  name: 'compress-assets',
+  configurePreviewServer: ({ middlewares }) =>
+    void middlewares.use((request, response, next) => {
+      const [, file] = /^\/(assets\/[\w.-]+\.(?:js|css))/.exec(request.url) ?? [];
+      if (!file) return next();
+      response.setHeader('content-type', file.endsWith('js') ? 'text/javascript' : 'text/css');
+      response.setHeader('content-encoding', 'gzip');
+      response.end(gzipSync(readFileSync(`dist/${file}`)));
+    }),
+};
+
+async function openPhone(browser, baseURL) {
+  const context = await browser.newContext({ ...devices['iPhone 13'], baseURL, locale: 'zh-CN' });
+  const page = await context.newPage();
+  return { context, page, devTools: await context.newCDPSession(page) };
+}
+
+/** From a cold start on a slow network to the first row of a ranking. */
+async function measureStart(browser, baseURL, slowdown) {
+  const { context, page, devTools } = await openPhone(browser, baseURL);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await devTools.send('Network.enable');
+  await devTools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
+  await page.goto(START, { waitUntil: 'commit' });
+  const row = await page.waitForFunction(
+    () => document.querySelector('.table-container tbody tr') && performance.now(),
+  );
+  const time = await row.jsonValue();
+  await context.close();
+  return time;
+}
 
 /** Runs in the page: from each tap on, tells when four canvases have been painted. */
 function watchCharts() {
@@ -26,17 +61,15 @@ function watchCharts() {
   addEventListener('pointerdown', start, { capture: true });
 }
 
-async function measure(browser, baseURL, slowdown) {
-  const context = await browser.newContext({ ...devices['iPhone 13'], baseURL, locale: 'zh-CN' });
-  const page = await context.newPage();
+async function measureCompany(browser, baseURL, slowdown) {
+  const { context, page, devTools } = await openPhone(browser, baseURL);
   await page.addInitScript(watchCharts);
-  await page.goto('/', { waitUntil: 'networkidle' });
+  await page.goto('/analytics', { waitUntil: 'networkidle' });
   await page.getByRole('button', { name: '搜索', exact: true }).tap();
   await page.locator('ion-searchbar input').fill('699001');
   const result = page.locator('.zov-search-list button');
   await result.waitFor();
   await page.waitForTimeout(500);
-  const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await result.tap();
   await page.waitForFunction(() => window.paintedAt);
@@ -45,9 +78,15 @@ async function measure(browser, baseURL, slowdown) {
   return time;
 }
 
-const server = await preview({ preview: { port: 0 }, logLevel: 'warn' });
+const CASES = [
+  { name: 'first row, phone (CPU 4 times slower, 1.6 Mbit/s)', measure: measureStart, slowdown: 4, aimMs: 3500 },
+  { name: 'company, desktop', measure: measureCompany, slowdown: 1, aimMs: 1000 },
+  { name: 'company, phone (CPU 4 times slower)', measure: measureCompany, slowdown: 4, aimMs: 2500 },
+];
+
+const server = await preview({ preview: { port: 0 }, logLevel: 'warn', plugins: [compressAssets] });
 const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_ARGS });
-for (const { name, slowdown, aimMs } of CASES) {
+for (const { name, measure, slowdown, aimMs } of CASES) {
   const times = [];
   for (let run = 0; run < RUNS; run++) times.push(await measure(browser, server.resolvedUrls.local[0], slowdown));
   const median = times.sort((a, b) => a - b)[Math.floor(RUNS / 2)];

@@ -1,4 +1,3 @@
-import { modalController } from '@ionic/vue';
 import type { ModalOptions } from '@ionic/vue';
 import type { Component } from 'vue';
 
@@ -22,7 +21,7 @@ export function createModalService(
   }
 
   async function open(): Promise<HTMLIonModalElement> {
-    const { default: component } = await load();
+    const [{ default: component }, { modalController }] = await Promise.all([load(), import('@/ui/modalController')]);
     const modal = await modalController.create({
       component: component as ModalOptions['component'],
       ...getOptions(hide),

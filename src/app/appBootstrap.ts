@@ -19,7 +19,6 @@ import { langSetting } from '@/platform/langSetting';
 import { notifyBundleStarted } from '@/platform/liveUpdate';
 import { registerRouter } from '@/router/appRouter';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
-import { showAlert } from '@/ui/dialogs';
 import { registerAccountSheets } from '@/user/accountSheets';
 import { useUserNotyStore } from '@/user/useUserNotyStore';
 import { useUserStore } from '@/user/useUserStore';
@@ -45,8 +44,10 @@ function registerHandlers(): void {
     signOut: () => useUserStore().signOut(true),
     openSignIn,
     openPhoneBinding,
-    showNotice: ({ title, message }) =>
-      showAlert({ title: $t(title), message, messageUseHtml: true, backdropDismiss: false }),
+    async showNotice({ title, message }) {
+      const { showAlert } = await import('@/ui/dialogs');
+      await showAlert({ title: $t(title), message, messageUseHtml: true, backdropDismiss: false });
+    },
   });
 }
 

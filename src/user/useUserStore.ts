@@ -14,7 +14,6 @@ import { $t } from '@/i18n/translate';
 import { clearCookies } from '@/platform/cookies';
 import { isNativePlatform } from '@/platform/isNativePlatform';
 import { NotificationPlugin } from '@/platform/nativePlugins';
-import { showConfirm } from '@/ui/dialogs';
 
 import { accountSheets } from './accountSheets';
 
@@ -119,6 +118,7 @@ export const useUserStore = defineStore('user', () => {
 
   async function signOut(isSilent = false): Promise<void> {
     if (isSilent) return forgetUser();
+    const { showConfirm } = await import('@/ui/dialogs');
     const { confirmed } = await showConfirm({
       title: $t('log out'),
       message: $t('Are you sure to sign out?'),
