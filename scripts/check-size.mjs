@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-const BUDGET_KB = { script: 285, style: 42 };
+const BUDGET_KB = { script: 200, style: 40 };
 const DIST = 'dist';
 
 const getSize = (file) => gzipSync(readFileSync(join(DIST, file))).length / 1024;

@@ -4,6 +4,9 @@ import { readFileSync } from 'node:fs';
 import vue from '@vitejs/plugin-vue';
 import { runnerImport } from 'vite';
 
+// `npm run pages:missing | head` reads only the first lines.
+process.stdout.on('error', () => process.exit());
+
 const PAGES = new URL('phone-pages.txt', import.meta.url);
 
 const load = async (path) => {

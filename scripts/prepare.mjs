@@ -1,15 +1,23 @@
 // Installs what is missing before `npm start` and, with --browser, before `npm test`.
 import { execSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
 import { findChromium } from './chromium.mjs';
 
 const run = (command) => execSync(command, { stdio: 'inherit' });
 
-const INSTALLED_MARK = 'node_modules/.package-lock.json';
-if (!existsSync(INSTALLED_MARK) || statSync(INSTALLED_MARK).mtimeMs < statSync('package-lock.json').mtimeMs) {
-  run('npm ci --no-audit --no-fund');
+const readPackages = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+
+/** Compares versions, not file times: those change when the folder is copied. */
+function isInstalled() {
+  const installed = readPackages('node_modules/.package-lock.json');
+  return Object.entries(readPackages('package-lock.json')).every(
+    ([path, { version, optional, devOptional }]) =>
+      !path || (installed[path] ? installed[path].version === version : optional || devOptional),
+  );
 }
+
+if (!isInstalled()) run('npm ci --no-audit --no-fund');
 
 if (process.argv.includes('--browser') && !findChromium()) {
   try {

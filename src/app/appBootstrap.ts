@@ -25,6 +25,7 @@ import { useUserStore } from '@/user/useUserStore';
 
 import App from './App.vue';
 import { createAppRouter } from './createAppRouter';
+import { preloadFirstPages } from './preloadFirstPages';
 import { viewRouteTrees } from './viewRoutes';
 import { wipeStorageOnce } from './wipeStorageOnce';
 
@@ -73,6 +74,7 @@ export async function appBootstrap(): Promise<void> {
     return;
   }
   wipeStorageOnce();
+  preloadFirstPages();
   app.mount('#app');
   await Promise.allSettled([useUserStore().fetchUserInfo(), router.isReady()]);
   const { fetchUnreadCount } = useUserNotyStore();
