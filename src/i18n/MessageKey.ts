@@ -9,6 +9,7 @@ import type labels from './messages/zh/labels';
 import type macro from './messages/zh/macro';
 import type navigation from './messages/zh/navigation';
 import type lateCompany from './messages/zh/late/company';
+import type compare from './messages/zh/late/compare';
 import type companyDashboards from './messages/zh/late/company-dashboards';
 import type companyOwners from './messages/zh/late/company-owners';
 import type fund from './messages/zh/late/fund';
@@ -37,6 +38,7 @@ export type MessageKey = string &
     | keyof typeof macro
     | keyof typeof navigation
     | keyof typeof lateCompany
+    | keyof typeof compare
     | keyof typeof companyDashboards
     | keyof typeof companyOwners
     | keyof typeof fund
