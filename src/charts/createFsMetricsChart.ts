@@ -1,4 +1,3 @@
-import DataLabelsPlugin from 'chartjs-plugin-datalabels';
 import { uniqBy } from 'es-toolkit';
 
 import { AREA_CODE, DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, REPORT_TYPE } from '@/constants';
@@ -9,10 +8,12 @@ import { FsDateUtil } from '@/utils/FsDateUtil';
 import { createDateAxis, createValueAxis } from './chartAxisPresets';
 import { MobileChartService } from './core/MobileChartService';
 import type { ChartConfig, ChartPluginOptions } from './core/types';
+import { valueLabels } from './core/valueLabels';
 import type { FsMetricsSeriesSettings } from './createFsMetricsDatasets';
 import { createFsMetricsDatasets } from './createFsMetricsDatasets';
 import { ALL_OWNER_TYPES } from './fsMetricsRows';
 import { createReportTypeHighlighter } from './highlightReportType';
+import { markLine } from './markLine';
 
 type Settings = FsMetricsSeriesSettings & { showMedian: boolean };
 
@@ -21,25 +22,8 @@ function getMedianLine({ info, metricsData }: Settings): ChartPluginOptions['ann
   const value = info.statisticData.q5v;
   const currency = info.statisticDataCurrency;
   const text = formatData(value, { displayType, decimalPlaces, unit: currency && $t(currency) });
-  return {
-    annotations: {
-      median: {
-        type: 'line',
-        scaleID: 'yAxisLeft',
-        value,
-        borderColor: 'red',
-        borderWidth: 1,
-        label: {
-          display: true,
-          position: 'start',
-          backgroundColor: 'red',
-          padding: { x: 3, y: 2 },
-          font: { size: 11, weight: 'normal' },
-          content: `${$t('median value')}: ${text}`,
-        },
-      },
-    },
-  };
+  const median = markLine({ scaleID: 'yAxisLeft', value: value ?? NaN, text: `${$t('median value')}: ${text}` });
+  return { annotations: { median } };
 }
 
 function getScales({ stocks, fsMetricsList, granularity, metricsData, info }: Settings) {
@@ -91,6 +75,6 @@ export function createFsMetricsChart(settings: Settings): ChartConfig {
         ...(showMedian && !hasGrowth && { annotation: getMedianLine(settings) }),
       },
     },
-    plugins: [DataLabelsPlugin],
+    plugins: [valueLabels],
   };
 }

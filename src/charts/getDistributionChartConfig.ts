@@ -5,6 +5,7 @@ import { $t } from '@/i18n/translate';
 import type { MobileChartService } from './core/MobileChartService';
 import type { ChartConfig } from './core/types';
 import { createDistribution } from './createDistribution';
+import { markLine } from './markLine';
 
 interface DistributionOptions {
   distributionBars?: number;
@@ -61,22 +62,11 @@ export function getDistributionChartConfig(
         },
         annotation: {
           annotations: {
-            latest: {
-              type: 'line',
+            latest: markLine({
               scaleID: 'xAxis',
               value: latestIndex,
-              endValue: latestIndex,
-              borderWidth: 1.5,
-              borderColor: 'red',
-              label: {
-                display: true,
-                position: 'start',
-                font: { size: 11, weight: 'normal' },
-                padding: { x: 4, y: 3 },
-                backgroundColor: 'red',
-                content: formatData(latest, { decimalPlaces }),
-              },
-            },
+              text: formatData(latest, { decimalPlaces }),
+            }),
           },
         },
       },

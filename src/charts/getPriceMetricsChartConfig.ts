@@ -1,4 +1,3 @@
-import DataLabelsPlugin from 'chartjs-plugin-datalabels';
 
 import type { StockRecord } from '@/api/types';
 import type { DateFlag, Granularity } from '@/constants';
@@ -21,6 +20,7 @@ import { createDateAxis, createValueAxis } from './chartAxisPresets';
 import { isNumber } from './core/isNumber';
 import { MobileChartService } from './core/MobileChartService';
 import type { AnyChartDataset, ChartConfig, ChartConfigOptions, ChartFsRecord, DateInput } from './core/types';
+import { valueLabels } from './core/valueLabels';
 import type { LabelledMetrics } from './priceMetricsTexts';
 
 type Value = number | null | undefined;
@@ -254,6 +254,6 @@ export function getPriceMetricsChartConfig(settings: PriceMetricsChartSettings):
       datasets: [valuation, ...(WITH_QUANTILES.includes(leftName) ? quantileLines : []), second],
     },
     options,
-    plugins: [DataLabelsPlugin],
+    plugins: [valueLabels],
   };
 }

@@ -1,4 +1,3 @@
-import type { StockRecord } from '@/api/types';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartDataset } from '@/charts/core/types';
 import { DISPLAY_TYPE } from '@/constants';
@@ -10,17 +9,20 @@ interface PriceRow {
   [code: string]: unknown;
 }
 
-/** The share price behind the figures of a chart; the page names its axis. */
+/**
+ * The price behind the figures of a chart, with its currency if it has one; the page names its axis. It shows no value
+ * labels: a page that wants them puts `disableDataLabels: false` after it.
+ */
 export function priceLine(
-  { currency }: Pick<StockRecord, 'currency'>,
+  { currency }: { currency?: string },
   rows: readonly PriceRow[],
   code: string,
   label: string,
 ): ChartDataset {
-  const unit = $t(currency);
+  const unit = currency && $t(currency);
   return {
     ...MobileChartService.getConfig().DATASET_TYPE.LINE_NO_POINTS(0),
-    label: `${$t(label)} (${unit})`,
+    label: $t(label) + (unit ? ` (${unit})` : ''),
     displayLabel: $t(label),
     disableDataLabels: true,
     displayType: DISPLAY_TYPE.NUMBER_SMALL,

@@ -1,15 +1,18 @@
-import DataLabelsPlugin from 'chartjs-plugin-datalabels';
-
 import { createDateAxis, createValueAxis } from '@/charts/chartAxisPresets';
+import type { ChartColor } from '@/charts/core/CHART_CONFIG';
+import { getChartColor } from '@/charts/core/CHART_CONFIG';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type {
   AnyChartDataset,
   ChartConfig,
   ChartDataPoint,
+  ChartFsRecord,
   ChartPluginOptions,
   ChartScaleOptions,
+  ChartTooltipOptions,
   DataLabelsType,
 } from '@/charts/core/types';
+import { valueLabels } from '@/charts/core/valueLabels';
 import type { AreaCode, DateFlag, DisplayType, Granularity } from '@/constants';
 import { GRANULARITY } from '@/constants';
 import { formatData } from '@/format/formatData';
@@ -20,8 +23,19 @@ export interface ValueAxis {
   position?: 'left' | 'right';
   /** Of its ticks, and of its series unless they have their own. */
   displayType?: DisplayType;
+  /** A currency or another unit after each tick. */
+  unit?: string;
+  /** Ticks lose decimals that are all zero unless this is set. */
+  keepsDecimals?: boolean;
+  /** Of its ticks; that of its first series unless given. */
+  color?: ChartColor;
   title?: string;
+  isTitleShown?: boolean;
   hasGrid?: boolean;
+  /** Bars and stacked areas measure from zero without it. */
+  beginAtZero?: boolean;
+  /** The ticks never leave these, whatever the values. */
+  limits?: readonly [min: number, max: number];
 }
 
 /** Where the periods of a chart's dates, grid lines and tooltip differ; each is a day unless given. */
@@ -33,24 +47,43 @@ interface ChartPeriods {
 
 export interface TimeChartSettings {
   areaCode: AreaCode;
+  /** Places every value label beside its bar. */
+  type?: 'bar';
   /** What one point stands for: a day unless given. */
   period?: Granularity | ChartPeriods;
   /** How daily figures were sampled; it names the tooltip's date in place of the period. */
   dateFlag?: DateFlag;
+  /** Reports that the time axis names in place of the year ends. */
+  fsList?: readonly ChartFsRecord[];
   labels: readonly DataLabelsType[];
   /** By id. Series that name no axis belong to the first one. */
   axes: Record<string, ValueAxis>;
+  /** Those with `fill: 'stack'` stand on one another; bars do so with a common `stack`. */
   datasets: readonly AnyChartDataset[];
   annotation?: ChartPluginOptions['annotation'];
+  /** The parts of the tooltip that differ, made of the usual ones. */
+  getTooltip?(usual: ChartTooltipOptions): Partial<ChartTooltipOptions>;
+  /** Options of further plug-ins. */
+  plugins?: ChartPluginOptions;
 }
 
-function formatPoint({ displayType }: AnyChartDataset, { y, currency, unit, decimalPlaces }: ChartDataPoint): string {
+function formatPoint(dataset: AnyChartDataset, { y, currency, unit, decimalPlaces }: ChartDataPoint): string {
+  const { displayType } = dataset;
   const unitKey = currency ?? unit;
-  return escapeHtml(formatData(y, { displayType, decimalPlaces, unit: unitKey && $t(unitKey) }));
+  return escapeHtml(
+    formatData(y, {
+      displayType,
+      decimalPlaces: decimalPlaces ?? dataset.decimalPlaces,
+      unit: unitKey && $t(unitKey),
+    }),
+  );
 }
 
 /** More points than this would run into one another at the width of a phone. */
 const MAX_VISIBLE_POINTS = 100;
+
+const hidesPoints = ({ type, showLine, data }: AnyChartDataset): boolean =>
+  data.length > MAX_VISIBLE_POINTS && type !== 'scatter' && showLine !== false;
 
 /** Each series with its axis and the text of its values. */
 function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDataset[] {
@@ -61,31 +94,38 @@ function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDatase
       yAxisID,
       displayType: yAxisID ? axes[yAxisID]?.displayType : undefined,
       ...dataset,
-      ...(dataset.data.length > MAX_VISIBLE_POINTS && { pointRadius: 0 }),
+      ...(hidesPoints(dataset) && { pointRadius: 0 }),
     };
     return { getFormattedValue: ({ raw }) => formatPoint(complete, raw as ChartDataPoint), ...complete };
   });
 }
 
-function completeAxis(
-  { position = 'left', displayType, title, hasGrid = true }: ValueAxis,
-  datasets: readonly AnyChartDataset[],
-): ChartScaleOptions {
-  const axis = createValueAxis({ position, displayType, trimZeroPoints: true });
-  const color = datasets.map(({ borderColor }) => borderColor).find((value) => typeof value === 'string');
+/** Bars that are coloured one by one name the colour of their series. */
+function findColor(datasets: readonly AnyChartDataset[]): string | undefined {
+  return datasets
+    .map(({ legendColor, borderColor }) => legendColor ?? borderColor)
+    .find((color) => typeof color === 'string');
+}
+
+function completeAxis(settings: ValueAxis, datasets: readonly AnyChartDataset[]): ChartScaleOptions {
+  const { position = 'left', displayType, unit, keepsDecimals, title, isTitleShown = false, hasGrid = true } = settings;
+  const color = settings.color === undefined ? findColor(datasets) : getChartColor(settings.color);
+  const isStacked = datasets.some(({ fill }) => fill === 'stack');
+  const [limitMin, limitMax] = settings.limits ?? [];
+  const format = { displayType, unit: unit && $t(unit), trimZeroPoints: !keepsDecimals };
   return {
-    ...axis,
-    // Bars measure from zero.
-    beginAtZero: datasets.some(({ type }) => type === 'bar'),
-    title: { display: false, text: title, color },
+    ...createValueAxis({ position }),
+    ...(isStacked && { stacked: true }),
+    beginAtZero: settings.beginAtZero ?? (isStacked || datasets.some(({ type }) => type === 'bar')),
+    title: { display: isTitleShown, text: title, color },
     grid: hasGrid ? { color: MobileChartService.getYAxisGridLinesColors() } : { drawOnChartArea: false },
-    ticks: { ...axis.ticks, color, font: { size: 10 } },
+    ticks: { color, font: { size: 10 }, limitMin, limitMax, callback: (value) => formatData(value, format) },
   };
 }
 
 /** A chart of dated series: time below, up to three value axes beside it. */
 export function timeChart(settings: TimeChartSettings): ChartConfig {
-  const { areaCode, period, dateFlag, labels, axes, annotation } = settings;
+  const { areaCode, type, period, dateFlag, fsList, labels, axes, annotation, getTooltip, plugins } = settings;
   const { DAY } = GRANULARITY;
   const {
     ticks = DAY,
@@ -94,29 +134,32 @@ export function timeChart(settings: TimeChartSettings): ChartConfig {
   } = typeof period === 'string' ? { ticks: period, grid: period, tooltip: period } : (period ?? {});
   const datasets = completeDatasets(settings);
   const getDatasets = (id: string) => datasets.filter(({ yAxisID }) => yAxisID === id);
+  const usualTooltip = MobileChartService.getTooltip({
+    mode: 'zovTimeX',
+    areaCode,
+    ...(dateFlag ? { dateFlag } : { granularity: tooltip }),
+  });
 
   return {
+    type,
     data: { labels: MobileChartService.getTimeXAxisLabels(datasets), datasets },
     options: {
       hover: { mode: 'zovTimeX', intersect: false },
       clip: false,
       scales: {
         xAxis: {
-          ...createDateAxis(areaCode, { granularity: ticks }),
+          ...createDateAxis(areaCode, { granularity: ticks, fsList }),
           grid: { offset: false, color: MobileChartService.getXAxisGridLinesColors({ granularity: grid }) },
         },
         ...Object.fromEntries(Object.entries(axes).map(([id, axis]) => [id, completeAxis(axis, getDatasets(id))])),
       },
       plugins: {
-        tooltip: MobileChartService.getTooltip({
-          mode: 'zovTimeX',
-          areaCode,
-          ...(dateFlag ? { dateFlag } : { granularity: tooltip }),
-        }),
+        tooltip: { ...usualTooltip, ...getTooltip?.(usualTooltip) },
         datalabels: MobileChartService.getDataLabelsPlugin(labels, { areaCode }),
         annotation,
+        ...plugins,
       },
     },
-    plugins: [DataLabelsPlugin],
+    plugins: [valueLabels],
   };
 }

@@ -11,7 +11,7 @@ export const CHART_COLORS = [
 ].flat();
 
 /** A place in the palette, counted on from its start after the last one, or "#rrggbb". */
-type ChartColor = number | string;
+export type ChartColor = number | string;
 
 /** Alphas of border, background, hover border and hover background. */
 type Alphas = readonly [number, number, number, number];

@@ -11,6 +11,7 @@ import { findInsertion } from '@/utils/findInsertion';
 import { FsDateUtil } from '@/utils/FsDateUtil';
 
 import type { ChartFsRecord, ChartScaleOptions, ChartTick, DateInput } from './types';
+import { getYearEnds } from './yearEnds';
 
 /** Least free space in pixels between two labels, and beside an end label for an annual one. */
 const MIN_TICK_SPACING = 20;
@@ -225,15 +226,6 @@ export class ChartTicksUtil {
   static afterBuildTicks(areaCode: AreaCode, scaleType: ScaleType, settings: TicksSettings = {}) {
     const { fsList = [], granularity = GRANULARITY.DAY, minDate, maxDate, scalesTypes = [] } = settings;
     const ignoreFsEndDate = settings.ignoreFsEndDate ?? false;
-    // The library builds the ticks several times for one drawing.
-    let yearEnds: { key: string; list: ChartFsRecord[] } | undefined;
-    const getYearEnds = (first: number, last: number): ChartFsRecord[] => {
-      const key = `${first} ${last}`;
-      if (yearEnds?.key !== key) {
-        yearEnds = { key, list: FsDateUtil.getMockFsList(first, last, [ANNUAL_REPORT], areaCode) };
-      }
-      return yearEnds.list;
-    };
 
     return (scale: Scale): void => {
       if (scaleType === 'time') useDataTicks(scale);
@@ -248,7 +240,7 @@ export class ChartTicksUtil {
         number,
         number,
       ];
-      const reports = fsList.length ? fsList : getYearEnds(first, last);
+      const reports = fsList.length ? fsList : getYearEnds(first, last, areaCode);
       markReports(ticks, reports);
       labelTicks(ticks, { areaCode, granularity, fsList: reports, ignoreFsEndDate });
       if (ticks.length <= 2) return;

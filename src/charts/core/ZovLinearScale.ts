@@ -19,16 +19,31 @@ export class ZovLinearScale extends LinearScale {
   static override readonly defaults = { ticks: { maxTicksLimit: 5, marginPercent: 0 } };
 
   private stepSize = 0;
+  private dataMin = 0;
+  private dataMax = 1;
 
   override determineDataLimits(): void {
-    const { beginAtZero, ticks = {} } = this.options as unknown as ChartScaleOptions;
-    const { maxTicksLimit = 5, marginPercent = 0, limitMin, limitMax } = ticks;
+    const { beginAtZero } = this.options as unknown as ChartScaleOptions;
     const limits = this.getMinMax(true);
-    let dataMin = Number.isFinite(limits.min) ? limits.min : 0;
-    let dataMax = Number.isFinite(limits.max) ? limits.max : 1;
-    if (dataMin === dataMax) [dataMin, dataMax] = widen(dataMin);
-    if (beginAtZero) dataMin = Math.min(dataMin, 0);
+    let min = Number.isFinite(limits.min) ? limits.min : 0;
+    let max = Number.isFinite(limits.max) ? limits.max : 1;
+    if (min === max) [min, max] = widen(min);
+    if (beginAtZero) [min, max] = [Math.min(min, 0), Math.max(max, 0)];
+    this.slice(min, max);
+  }
 
+  /** A mark beyond the series moves the limits; the steps between them must stay tidy. */
+  override afterDataLimits(): void {
+    const { min, max } = this;
+    super.afterDataLimits();
+    if (this.min === min && this.max === max) return;
+    this.slice(this.min < min ? this.min : this.dataMin, this.max > max ? this.max : this.dataMax);
+  }
+
+  private slice(dataMin: number, dataMax: number): void {
+    const { maxTicksLimit = 5, marginPercent = 0, limitMin, limitMax } =
+      (this.options as unknown as ChartScaleOptions).ticks ?? {};
+    Object.assign(this, { dataMin, dataMax });
     const steps = maxTicksLimit - 1;
     let { min, max, stepSize } = StatisticsUtil.sliceNumbers(dataMin, dataMax, steps, marginPercent);
     if (dataMin >= 0 && min < 0) [min, max] = [0, max - min];

@@ -5,10 +5,10 @@ import type { Options as DataLabelsOptions } from 'chartjs-plugin-datalabels/typ
 import type { AreaCode, ReportType } from '@/constants';
 import { DATA_LABELS_TYPE, REPORT_TYPE, STATISTICS_ORDER } from '@/constants';
 import { ColorUtil } from '@/utils/ColorUtil';
-import { FsDateUtil } from '@/utils/FsDateUtil';
 
 import { isNumber } from './isNumber';
 import type { AnyChartDataset, ChartDataPoint, ChartValue, DataLabelsType } from './types';
+import { getYearEnds } from './yearEnds';
 
 export interface DataLabelsSettings {
   /** Needed for annual labels of points without a report type. */
@@ -41,8 +41,12 @@ const getShownValue = (value: ChartValue): number | null | undefined => {
   return displayValue || y;
 };
 
+const isDrawn = (value: ChartValue): boolean => isNumber(getPoint(value).y);
+
 function findMinMax({ minMaxData, data, numberType }: AnyChartDataset): Pick<LabelledPoints, 'min' | 'max'> {
-  const values = minMaxData ?? data.map(getShownValue);
+  const shown = minMaxData ?? data.map(getShownValue);
+  // A gap has no place for a label, though it may know a total.
+  const values = shown.map((value, index) => (isDrawn(data[index]) ? value : undefined));
   const isPositiveOnly =
     numberType === STATISTICS_ORDER.NEGATIVE_LARGER && values.some((value) => isNumber(value) && value > 0);
   let min: number | undefined;
@@ -56,7 +60,7 @@ function findMinMax({ minMaxData, data, numberType }: AnyChartDataset): Pick<Lab
 }
 
 function findStartEnd({ data }: AnyChartDataset): Pick<LabelledPoints, 'start' | 'end'> {
-  const indexes = data.flatMap((value, index) => (isNumber(getPoint(value).y) ? [index] : []));
+  const indexes = data.flatMap((value, index) => (isDrawn(value) ? [index] : []));
   return { start: indexes[0], end: indexes[indexes.length - 1] };
 }
 
@@ -68,7 +72,7 @@ function markAnnualPoints(points: readonly Partial<ChartDataPoint>[], areaCode: 
   const sorted = points.filter(({ x }) => x !== undefined).sort((a, b) => getTime(a) - getTime(b));
   const [first, last] = [sorted[0], sorted[sorted.length - 1]];
   if (!first || !last) return;
-  const yearEnds = FsDateUtil.getMockFsList(getTime(first), getTime(last), [ANNUAL_REPORT], areaCode);
+  const yearEnds = getYearEnds(getTime(first), getTime(last), areaCode);
   let index = 0;
   for (const { date } of yearEnds) {
     const time = new Date(date).getTime();

@@ -1,8 +1,8 @@
-import DataLabelsPlugin from 'chartjs-plugin-datalabels';
 
 import { createDateAxis, createValueAxis } from '@/charts/chartAxisPresets';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
+import { valueLabels } from '@/charts/core/valueLabels';
 import { DATA_LABELS_TYPE, DATE_FLAG, DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 
@@ -60,6 +60,6 @@ export function createTimeChart(datasets: ChartDataset[]): ChartConfig {
         datalabels: MobileChartService.getDataLabelsPlugin([DATA_LABELS_TYPE.MIN_MAX], { areaCode: 'cn' }),
       },
     },
-    plugins: [DataLabelsPlugin],
+    plugins: [valueLabels],
   };
 }

@@ -1,11 +1,11 @@
 import { Chart } from 'chart.js';
 import type { ChartEvent } from 'chart.js';
-import DataLabelsPlugin from 'chartjs-plugin-datalabels';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { createApp, defineComponent, h, nextTick, ref, shallowRef, useTemplateRef } from 'vue';
 
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataPoint, ChartDataset, ChartTooltipItem, DataLabelsType } from '@/charts/core/types';
+import { valueLabels } from '@/charts/core/valueLabels';
 import { AREA_CODE, DATA_LABELS_TYPE, DATE_FLAG, GRANULARITY, REPORT_TYPE, STATISTICS_ORDER } from '@/constants';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
 
@@ -110,7 +110,7 @@ const createConfig = (...datasets: Partial<ChartDataset>[]): ChartConfig =>
         datalabels: MobileChartService.getDataLabelsPlugin([DATA_LABELS_TYPE.MIN_MAX]),
       },
     },
-    plugins: [DataLabelsPlugin],
+    plugins: [valueLabels],
   });
 
 /** Lets a pointer move to a point of the first dataset. */
