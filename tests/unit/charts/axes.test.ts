@@ -4,6 +4,7 @@ import { describe, expect, it } from 'vitest';
 import { ChartTicksUtil } from '@/charts/core/ChartTicksUtil';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartFsRecord, ChartScaleOptions, ChartTick } from '@/charts/core/types';
+import { markLine } from '@/charts/markLine';
 import type { AreaCode, Granularity, ReportType } from '@/constants';
 import { GRANULARITY, REPORT_TYPE } from '@/constants';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
@@ -45,10 +46,36 @@ describe('value axis', () => {
     ['widens a constant series', [10, 10], {}, [9, 9.5, 10, 10.5, 11]],
     ['widens a constant negative series', [-10, -10], {}, [-11, -10.5, -10, -9.5, -9]],
     ['never rises above zero for negative values', [-40, -2], {}, [-41, -31, -21, -11, -1]],
+    ['lets negative bars hang from zero', [-40, -2], { beginAtZero: true }, [-40, -30, -20, -10, 0]],
     ['keeps to hard limits', [80, 118], { ticks: { limitMin: 0, limitMax: 100 } }, [60, 70, 80, 90, 100]],
     ['takes gaps and non-finite values for nothing', [null, Infinity, NaN], {}, [0, 0.3, 0.6, 0.9, 1.2]],
   ])('%s', (_name, values, options, expected) => {
     expect(getValueTicks(values, options)).toEqual(expected);
+  });
+
+  it('keeps even steps when a mark lies beyond the series, and its dates when a marked day does', () => {
+    const canvas = createCanvas();
+    const dates = getDays('2024-01-01', '2024-01-20');
+    const annotations = {
+      level: markLine({ scaleID: 'y', value: 0.5, text: 'half' }),
+      day: markLine({ scaleID: 'x', value: day('2020-01-01'), text: 'start' }),
+    };
+    MobileChartService.refresh(
+      canvas,
+      withFixedSize({
+        data: { datasets: [{ data: dates.map((x, index) => ({ x, y: 0.505 + index / 1000 })), yAxisID: 'y' }] },
+        options: {
+          scales: { x: { type: 'time' }, y: { type: 'zovLinear' } },
+          plugins: { annotation: { annotations } },
+        },
+      }),
+    );
+    const { x, y } = Chart.getChart(canvas)?.scales ?? {};
+    const ticks = y?.ticks.map(({ value }) => value) ?? [];
+    const steps = ticks.slice(1).map((value, index) => Number((value - (ticks[index] ?? 0)).toFixed(6)));
+    expect(new Set(steps).size).toBe(1);
+    expect(ticks[0]).toBeLessThanOrEqual(0.5);
+    expect(x?.min).toBe(dates[0]?.getTime());
   });
 
   it('spans the sums of datasets with a common stack although the axis is not declared stacked', () => {

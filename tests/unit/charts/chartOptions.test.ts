@@ -71,12 +71,14 @@ describe('value labels', () => {
   }
   const { MIN_MAX, START_END, ANNUAL, ALL, HIDE } = DATA_LABELS_TYPE;
   const numberType = STATISTICS_ORDER.NEGATIVE_LARGER;
+  const total = { x: new Date(2023, 0, 9), y: null, displayValue: 99 };
 
   it.each<[string, Partial<ChartDataset>, DataLabelsType, number[]]>([
     ['the first of equal extremes', { data: toPoints(2, 1, 5, 1, 5) }, MIN_MAX, [1, 2]],
     ['positive ratios before losses', { data: toPoints(-3, 5, 2), numberType }, MIN_MAX, [1, 2]],
     ['losses when there is nothing else', { data: toPoints(-3, -1), numberType }, MIN_MAX, [0, 1]],
     ['extremes of other values when given', { data: toPoints(9, 1, 1), minMaxData: [1, 2, NaN] }, MIN_MAX, [0, 1]],
+    ['drawn extremes, not at a gap that knows a total', { data: toPoints(2, 3).concat(total) }, MIN_MAX, [0, 1]],
     ['the ends that have a value', { data: toPoints(null, 1, 2, 3, null) }, START_END, [1, 3]],
     ['every point', { data: toPoints(1, 2) }, ALL, [0, 1]],
     ['no point of a dataset without labels', { data: toPoints(1, 2), disableDataLabels: true }, ALL, []],
@@ -97,6 +99,17 @@ describe('value labels', () => {
     expect(() => (display as (context: object) => unknown)(context)).toThrow('Argument areaCode is required.');
     expect(MobileChartService.getDataLabelsPlugin([HIDE]).display).toBe(false);
   });
+});
+
+it('draws a chart once for each move of the finger, and works out shown labels alone', () => {
+  const canvas = createCanvas();
+  const data = toPoints(...Array.from({ length: 50 }, (_, index) => index));
+  MobileChartService.refresh(canvas, createConfig({ data }));
+  const chart = Chart.getChart(canvas) as Chart & { $datalabels: { _labels: unknown[] } };
+  expect(chart.$datalabels._labels).toHaveLength(2);
+  const render = vi.spyOn(chart, 'render');
+  point(canvas, 1);
+  expect(render).toHaveBeenCalledTimes(1);
 });
 
 const createConfig = (...datasets: Partial<ChartDataset>[]): ChartConfig =>
