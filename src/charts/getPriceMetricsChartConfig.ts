@@ -1,4 +1,3 @@
-
 import type { StockRecord } from '@/api/types';
 import type { DateFlag, Granularity } from '@/constants';
 import {

@@ -41,8 +41,12 @@ export class ZovLinearScale extends LinearScale {
   }
 
   private slice(dataMin: number, dataMax: number): void {
-    const { maxTicksLimit = 5, marginPercent = 0, limitMin, limitMax } =
-      (this.options as unknown as ChartScaleOptions).ticks ?? {};
+    const {
+      maxTicksLimit = 5,
+      marginPercent = 0,
+      limitMin,
+      limitMax,
+    } = (this.options as unknown as ChartScaleOptions).ticks ?? {};
     Object.assign(this, { dataMin, dataMax });
     const steps = maxTicksLimit - 1;
     let { min, max, stepSize } = StatisticsUtil.sliceNumbers(dataMin, dataMax, steps, marginPercent);

@@ -1,4 +1,3 @@
-
 import { createDateAxis, createValueAxis } from '@/charts/chartAxisPresets';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
