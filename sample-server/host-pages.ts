@@ -38,8 +38,20 @@ function getGlobals(path: string): Record<string, unknown> | undefined {
   };
 }
 
+/** What the server shows in place of a post that nobody may read any more: a page without the app. */
+const NOT_FOUND_PAGE = `<!doctype html>
+<html lang="zh">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>内容不存在</title>
+  </head>
+  <body style="padding: 30vh 1rem; font-family: sans-serif; text-align: center">内容不存在或已删除</body>
+</html>`;
+
 /** The page that the server renders around the app at an address; nothing where it serves the app's own page. */
 export function renderHostPage(path: string, html: string): string | undefined {
+  if (/^\/share\/not-found\/?$/.test(path)) return NOT_FOUND_PAGE;
   const globals = getGlobals(path);
   if (!globals) return undefined;
   const json = JSON.stringify(globals).replace(/</g, '\\u003c');

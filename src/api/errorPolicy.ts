@@ -33,6 +33,13 @@ export function registerErrorPolicyHandlers(newHandlers: ErrorPolicyHandlers): v
   handlers = newHandlers;
 }
 
+/** Shows what the server says about a refusal. */
+export function showRefusal(response: ApiResponse): void {
+  const { name, message, params } = (response.data as ApiErrorBody | undefined)?.error ?? {};
+  if (message && name !== 'ValidationError') showErrorMessage($t(message, params));
+  else showUnknownError();
+}
+
 function report(status: number, response: ApiResponse): void {
   if (status === 401) {
     handlers.signOut();
@@ -42,9 +49,7 @@ function report(status: number, response: ApiResponse): void {
   } else if (status === 429) {
     handlers.showNotice(createBlockedNotice(response.headers));
   } else {
-    const { name, message, params } = (response.data as ApiErrorBody | undefined)?.error ?? {};
-    if (message && name !== 'ValidationError') showErrorMessage($t(message, params));
-    else showUnknownError();
+    showRefusal(response);
   }
 }
 

@@ -45,6 +45,12 @@ export class CancelError extends Error {
   }
 }
 
+/** The page of a network that wants a sign-in first comes in place of any answer. */
+export const isHtmlPage = (text: string): boolean => /^\s*<(!doctype\s+html|html)[\s>]/i.test(text);
+
+export const isJsonType = (headers: ApiResponse['headers']): boolean =>
+  Boolean(headers['content-type']?.toLowerCase().includes('json'));
+
 export const joinUrl = (baseUrl: string, path: string): string => baseUrl + path.replace(/^\//, '');
 
 /** Query fields as texts: those without a value are left out, a list's name says that it is one. */

@@ -7,7 +7,15 @@ import { langSetting } from '@/platform/langSetting';
 import { API_URL, TIME_LIMIT_MS } from './clients';
 import { handleResponseError } from './errorPolicy';
 import type { ApiResponse, HttpClient, RequestOptions, RequestParams } from './httpClient';
-import { CancelError, describeFailure, joinUrl, RequestError, toQueryFields } from './httpClient';
+import {
+  CancelError,
+  describeFailure,
+  isHtmlPage,
+  isJsonType,
+  joinUrl,
+  RequestError,
+  toQueryFields,
+} from './httpClient';
 
 interface FormPart {
   key: string;
@@ -47,6 +55,12 @@ async function toFormParts(form: FormData): Promise<FormPart[]> {
 /** The shells' bridges write dates and absent members in ways of their own. */
 const toPlainJson = (body: unknown): unknown => (body === undefined ? undefined : JSON.parse(JSON.stringify(body)));
 
+function toFile(body: unknown): Blob | undefined {
+  if (body instanceof Blob) return body;
+  const isBytes = body instanceof ArrayBuffer || ArrayBuffer.isView(body);
+  return isBytes ? new Blob([body as ArrayBuffer]) : undefined;
+}
+
 async function createRequest(
   method: string,
   url: string,
@@ -68,9 +82,10 @@ async function createRequest(
     return { ...request, dataType: 'formData', data: await toFormParts(body) };
   }
   if (method === 'GET') return request;
-  if (body instanceof Blob) {
-    headers['Content-Type'] = body.type || 'application/octet-stream';
-    return { ...request, dataType: 'file', data: await readFileAsBase64(body) };
+  const file = toFile(body);
+  if (file) {
+    headers['Content-Type'] = file.type || 'application/octet-stream';
+    return { ...request, dataType: 'file', data: await readFileAsBase64(file) };
   }
   headers['Content-Type'] = 'application/json';
   return { ...request, data: toPlainJson(body) };
@@ -93,6 +108,12 @@ const toAnswer = ({ data, headers, status }: HttpResponse): ApiResponse => ({
   headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value])),
 });
 
+const isOk = ({ status }: ApiResponse): boolean => /^2\d\d$/.test(String(status));
+
+/** The shell hands over as text what it couldn't read as JSON. */
+const isForeign = ({ data, headers }: ApiResponse): boolean =>
+  typeof data === 'string' && (isHtmlPage(data) || (isJsonType(headers) && /^\s*[[{]/.test(data)));
+
 /** A request of the native shell, which carries the cookies of its own store. */
 async function send(method: string, path: string, body: unknown, options: RequestOptions = {}): Promise<ApiResponse> {
   const { cancelToken, timeout = TIME_LIMIT_MS, params } = options;
@@ -101,12 +122,13 @@ async function send(method: string, path: string, body: unknown, options: Reques
   try {
     const request = await createRequest(method, url, body, params);
     answer = toAnswer(await watch(CapacitorHttp.request(request), cancelToken, timeout));
+    if (isOk(answer) && isForeign(answer)) throw new Error('Not an answer of the server');
   } catch (error) {
     if (error instanceof CancelError) return handleResponseError(error);
     console.error(`${describeFailure(error)} (${method} ${url})`);
     throw error;
   }
-  if (/^2\d\d$/.test(String(answer.status))) return answer;
+  if (isOk(answer)) return answer;
   return handleResponseError(new RequestError(`Request failed with status code ${answer.status}`, method, url, answer));
 }
 

@@ -14,8 +14,6 @@ type Call = Promise<ApiResponse<unknown>> | unknown;
 
 interface RequestSettings {
   initStatus?: 'success' | true;
-  /** The status leaves "loading" only when the caller says that its last call is done. */
-  changeStatusAfterAllSettled?: boolean;
 }
 
 interface DoRequest {
@@ -25,12 +23,31 @@ interface DoRequest {
 
 const INSTANT = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})$/;
 
+/** What people write stays a text, also where somebody has written nothing but a date. */
+const WRITTEN_FIELDS = new Set([
+  'brief',
+  'content',
+  'description',
+  'keyword',
+  'message',
+  'name',
+  'nickname',
+  'quotedContent',
+  'reason',
+  'remark',
+  'shortName',
+  'text',
+  'title',
+]);
+
 /** Full instants become date values, at any depth; plain days and keys stay texts. */
 function reviveDates(value: unknown): unknown {
   if (typeof value === 'string') return INSTANT.test(value) ? new Date(value) : value;
   if (typeof value !== 'object' || value === null || value instanceof Date) return value;
   const record = value as Record<string, unknown>;
-  for (const key of Object.keys(record)) record[key] = reviveDates(record[key]);
+  for (const [key, field] of Object.entries(record)) {
+    if (typeof field !== 'string' || !WRITTEN_FIELDS.has(key)) record[key] = reviveDates(field);
+  }
   return record;
 }
 
@@ -56,10 +73,9 @@ async function readCall(call: Call, sort: Sort | null | undefined): Promise<unkn
 }
 
 /** Sends requests and keeps their common status: busy until none is pending, then as the newest one ended. */
-export function useRequest({ initStatus, changeStatusAfterAllSettled }: RequestSettings = {}): {
+export function useRequest({ initStatus }: RequestSettings = {}): {
   status: Ref<RequestStatus>;
   doRequest: DoRequest;
-  allDone: () => void;
 } {
   const status = shallowRef<RequestStatus>(initStatus ? 'success' : 'loading');
   let pending = 0;
@@ -68,11 +84,6 @@ export function useRequest({ initStatus, changeStatusAfterAllSettled }: RequestS
 
   function settle(id: number, result: RequestStatus): void {
     pending--;
-    if (changeStatusAfterAllSettled) {
-      // One step's failure is the whole load's: its caller never gets to say that all is done.
-      if (result === 'fail') status.value = 'fail';
-      return;
-    }
     if (id === newest) outcome = result;
     if (!pending) status.value = outcome;
   }
@@ -93,9 +104,5 @@ export function useRequest({ initStatus, changeStatusAfterAllSettled }: RequestS
     }
   };
 
-  function allDone(): void {
-    if (!pending) status.value = 'success';
-  }
-
-  return { status, doRequest: doRequest as DoRequest, allDone };
+  return { status, doRequest: doRequest as DoRequest };
 }

@@ -1,5 +1,5 @@
 import type { ApiResponse, HttpClient, RequestOptions } from './httpClient';
-import { CancelError, joinUrl, RequestError, toQueryFields } from './httpClient';
+import { CancelError, isHtmlPage, isJsonType, joinUrl, RequestError, toQueryFields } from './httpClient';
 
 type Answer = Promise<ApiResponse>;
 type AnswerHandler = (response: ApiResponse) => ApiResponse | Answer;
@@ -19,18 +19,22 @@ function toQuery(params: RequestOptions['params']): string {
 }
 
 async function readAnswer(response: Response): Promise<ApiResponse> {
+  const { ok, status } = response;
+  const headers = Object.fromEntries(response.headers);
   const text = await response.text();
   let data: unknown = text || undefined;
   try {
     data = text ? JSON.parse(text) : undefined;
   } catch {
-    // Not JSON: the text itself is the answer.
+    // A plain text is an answer, too, but not everything that comes with a good status.
+    if (ok && (isJsonType(headers) || isHtmlPage(text))) throw new Error('Not an answer of the server');
   }
-  return { data, status: response.status, headers: Object.fromEntries(response.headers) };
+  return { data, status, headers };
 }
 
-/** Forms and files travel as they are, everything else as JSON. */
-const isRaw = (body: unknown): body is FormData | Blob => body instanceof FormData || body instanceof Blob;
+/** Forms, files and bytes travel as they are, everything else as JSON. */
+const isRaw = (body: unknown): body is FormData | Blob | ArrayBuffer | ArrayBufferView<ArrayBuffer> =>
+  body instanceof FormData || body instanceof Blob || body instanceof ArrayBuffer || ArrayBuffer.isView(body);
 
 /** Sends requests by the browser's own means; cookies travel to other origins too. */
 export function createWebClient(baseUrl: string, timeLimit: number): WebClient {

@@ -1,6 +1,6 @@
 import { IonLabel, IonTabBar, IonTabButton } from '@ionic/vue';
-import { defineComponent, h } from 'vue';
-import { useRoute } from 'vue-router';
+import { defineComponent, h, inject } from 'vue';
+import { useRoute, useRouter } from 'vue-router';
 
 import { $t } from '@/i18n/translate';
 import { useTabRefresh } from '@/pages/useTabRefresh';
@@ -8,17 +8,30 @@ import FaIcon from '@/ui/FaIcon.vue';
 
 import { getTabs } from './tabs';
 
+/** The pages that the kit holds at present. */
+interface ViewStacks {
+  findViewItemByPathname: (path: string) => unknown;
+}
+
 // Written without a template: the kit overlooks the button of a `v-for` that has only one.
 export const LayoutTabBar = defineComponent({
   name: 'LayoutTabBar',
   setup() {
     const route = useRoute();
+    const router = useRouter();
+    const viewStacks = inject<ViewStacks>('viewStacks');
     const { emitRefresh } = useTabRefresh();
     const tabs = getTabs();
 
     /** A touch on the active tab goes back to the top and loads anew; the kit does the rest. */
     function onTouch({ name, href }: (typeof tabs)[number]): void {
-      if (!route.path.startsWith(href.replace(/\/$/, ''))) return;
+      const path = href.replace(/\/$/, '');
+      if (!route.path.startsWith(path)) return;
+      // Opened at a page below it, the tab has no page of its own yet.
+      if (![path, href].some((address) => viewStacks?.findViewItemByPathname(address))) {
+        void router.push(href);
+        return;
+      }
       const content = document.querySelector<HTMLIonContentElement>(
         'ion-tabs ion-router-outlet > .ion-page:not(.ion-page-hidden) ion-content',
       );

@@ -8,11 +8,12 @@ import { createApp } from 'vue';
 import { PhoneBindingModalService } from '@/account/PhoneBindingModalService';
 import { SignInAndUpModalService } from '@/account/SignInAndUpModalService';
 import { registerErrorPolicyHandlers } from '@/api/errorPolicy';
+import { reportFailure } from '@/api/reportFailure';
 import { setupHttpClient } from '@/api/setupHttpClient';
 import { registerChartTheme } from '@/charts/core/chartTheme';
-import { LOCALE } from '@/constants';
+import { LANG_KEY, LOCALE } from '@/constants';
 import { $t } from '@/i18n/translate';
-import { hasCookie } from '@/platform/cookies';
+import { hasCookie, setCookie } from '@/platform/cookies';
 import { isSeoPage, isSharePage } from '@/platform/hostPage';
 import { isNativePlatform } from '@/platform/isNativePlatform';
 import { langSetting } from '@/platform/langSetting';
@@ -20,12 +21,14 @@ import { notifyBundleStarted } from '@/platform/liveUpdate';
 import { registerRouter } from '@/router/appRouter';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 import { registerAccountSheets } from '@/user/accountSheets';
+import { loadCurrentUser } from '@/user/currentUser';
 import { useUserNotyStore } from '@/user/useUserNotyStore';
 import { useUserStore } from '@/user/useUserStore';
 
 import App from './App.vue';
 import { createAppRouter } from './createAppRouter';
 import { preloadFirstPages } from './preloadFirstPages';
+import { reloadOnRelease } from './reloadOnRelease';
 import { viewRouteTrees } from './viewRoutes';
 import { wipeStorageOnce } from './wipeStorageOnce';
 
@@ -55,8 +58,11 @@ function registerHandlers(): void {
 /** Starts the app once the page has loaded. */
 export async function appBootstrap(): Promise<void> {
   globalThis.structuredClone ??= (value) => JSON.parse(JSON.stringify(value));
+  const locale = langSetting.get();
+  // A phone's requests bring the language themselves.
   if (isNativePlatform()) void notifyBundleStarted();
-  const dateLocale = DATE_LOCALES[langSetting.get()];
+  else void setCookie(location.origin, LANG_KEY, locale);
+  const dateLocale = DATE_LOCALES[locale];
   if (dateLocale) dayjs.locale(dateLocale);
   setupHttpClient();
 
@@ -65,6 +71,8 @@ export async function appBootstrap(): Promise<void> {
   console.info({ routes: router.options.routes, views, standalone: views.filter(({ meta }) => meta.isStandalone) });
   const app = createApp(App).use(createPinia()).use(IonicVue, { mode: 'ios' }).use(router);
   registerRouter(router);
+  router.onError(reportFailure);
+  reloadOnRelease();
   registerHandlers();
   document.addEventListener('contextmenu', (event) => event.preventDefault());
 
@@ -76,7 +84,7 @@ export async function appBootstrap(): Promise<void> {
   wipeStorageOnce();
   preloadFirstPages();
   app.mount('#app');
-  await Promise.allSettled([useUserStore().fetchUserInfo(), router.isReady()]);
+  await Promise.allSettled([loadCurrentUser(), router.isReady()]);
   const { fetchUnreadCount } = useUserNotyStore();
   void fetchUnreadCount();
   setInterval(() => void fetchUnreadCount(), UNREAD_COUNT_MS);

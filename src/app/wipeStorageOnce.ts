@@ -1,3 +1,4 @@
+import { langSetting } from '@/platform/langSetting';
 import { createStorage } from '@/platform/storage';
 
 const MARKER = 'ls-1.0.8-cleared';
@@ -6,6 +7,7 @@ const MARKER = 'ls-1.0.8-cleared';
 export function wipeStorageOnce(): void {
   const storage = createStorage('local');
   if (storage.get(MARKER) !== undefined) return;
+  langSetting.keep();
   storage.clear();
   createStorage('session').clear();
   storage.set(MARKER, 1);

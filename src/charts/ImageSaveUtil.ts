@@ -1,19 +1,15 @@
-import { registerPlugin } from '@capacitor/core';
-
 import { showUnknownError } from '@/api/toasts';
+import { savePicture } from '@/platform/savePicture';
 
 import type { CanvasHolder } from './core/chartInstances';
 import { getCanvas } from './core/chartInstances';
-
-const SaveImagePlugin = registerPlugin<{
-  saveImageFromSrc: (picture: { src: string; fileName: string }) => Promise<void>;
-}>('SaveImagePlugin');
 
 const getRandomSuffix = (): string => Math.random().toString(36).slice(2);
 
 async function save(getPicture: () => { src: string; fileName: string }): Promise<void> {
   try {
-    await SaveImagePlugin.saveImageFromSrc(getPicture());
+    const { src, fileName } = getPicture();
+    await savePicture(src, fileName);
   } catch (error) {
     showUnknownError();
     console.error(error);

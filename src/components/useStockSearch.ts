@@ -1,5 +1,6 @@
 import { ref, shallowRef } from 'vue';
 
+import { reportFailure } from '@/api/reportFailure';
 import { searchApi } from '@/api/searchApi';
 import type { StockRecord } from '@/api/types';
 import { useRequest } from '@/api/useRequest';
@@ -24,7 +25,7 @@ export function useStockSearch(stockTypes: readonly StockType[]) {
     }
     const answer = await doRequest<StockRecord[] | undefined>(
       searchApi.search(text, { stockTypes }, (newCancel) => (cancel = newCancel)),
-    ).catch(() => undefined);
+    ).catch(reportFailure);
     // Nothing came: the search was cancelled or has failed.
     if (answer && text === keyword.value) results.value = answer;
   }

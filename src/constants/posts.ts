@@ -151,12 +151,6 @@ export const STOCK_NOTE_TYPE = {
   NOTE: 'note',
   BLACKEN: 'blacken',
   UNBLACKEN: 'unblacken',
-  MIN_MODIFY_INTERVAL_DAYS: 180,
-  MAX_CREATED: 12,
-  MAX_JOINED: 36,
-  MAX_ADMIN: 5,
-  INVITATION_EXPIRE_HOURS: 48,
-  APPLY_REJECT_GAP: 7,
 } as const;
 
 export const AUTHOR_FILTER = {

@@ -13,8 +13,9 @@ interface ColoredValue {
 }
 
 /** Above 0 for the colour of a rise, below 0 for that of a fall, 0 for none. */
-export function getColorSign({ value, colorValue, colorSettings }: ColoredValue): number {
+export function getColorSign({ value: given, colorValue, colorSettings }: ColoredValue): number {
   if (colorValue !== undefined && Number.isFinite(colorValue)) return colorValue;
+  const value = typeof given === 'boolean' ? Number(given) : given;
   if (typeof value !== 'number' || Number.isNaN(value)) return 0;
   if (!colorSettings) return value;
   const { lower, upper, isOppsite } = colorSettings;

@@ -3,6 +3,7 @@ import { FS_FORMULA_ITEMS_CONFIG } from '@/fs/trees';
 import { mapNestedConfig } from '@/utils/mapNestedConfig';
 
 import { fillPinyin } from './fillPinyin';
+import './metricsTexts';
 import { orderTables } from './orderTables';
 import type { FsConfig, FsConfigFamily, FsConfigTable, MetricsDefinition } from './types';
 

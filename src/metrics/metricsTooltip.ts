@@ -4,6 +4,7 @@ import { $t } from '@/i18n/translate';
 import { isNativePlatform } from '@/platform/isNativePlatform';
 
 import { METRICS_DESCRIPTIONS } from './METRICS_DESCRIPTIONS';
+import './metricsTexts';
 import type { MetricsDescription } from './types';
 
 /** The native shell serves the app from its own origin, where no help articles are. */

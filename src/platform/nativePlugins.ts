@@ -8,7 +8,7 @@ export const WebReadyNotifierPlugin = registerPlugin<{ notifyReady: () => Promis
 export const NotificationPlugin = registerPlugin<{
   hasNotificationPermission: () => Promise<{ havePermission: boolean; couldShowDialog: boolean }>;
   showNotificationPermissionDialog: () => Promise<void>;
-  showNotification: (options: Record<string, unknown>) => Promise<void>;
+  showNotification: (options: { title: string; content: string; deeplink: string }) => Promise<void>;
 }>('NotificationPlugin');
 
 export const InstallUpdatePlugin = registerPlugin<{

@@ -17,6 +17,10 @@ import { isNewerVersion } from '@/updates/compareVersions';
 
 const RECHECK_MS = 900_000;
 
+/** What is known of the bundle switched to last. */
+const RECORD_KEYS = ['current-version', 'native-last-update', 'last-update-version-code'] as const;
+type RecordKey = (typeof RECORD_KEYS)[number];
+
 const showNotice = (): Promise<void> =>
   showAlert({
     title: $t('Update'),
@@ -29,24 +33,34 @@ const showNotice = (): Promise<void> =>
 /** Keeps the web bundle inside the native shell up to date. */
 export const useWebUpdateStore = defineStore('web_update_store', () => {
   const storage = createStorage('local', 'zov-app.web-update');
-  const currentVersion = storage.get<string>('current-version') ?? APP_VERSION;
   let pendingBundle = storage.get<WebBundle>('version') ?? { version: '' };
   let recheckTimer: ReturnType<typeof setTimeout> | undefined;
+
+  /** A newer native package came with a bundle of its own: what an older one had switched to counts no more. */
+  async function getCurrentVersion(): Promise<string> {
+    const { build } = await getNativeAppInfo();
+    const isOfBuild = storage.get('last-update-version-code') === build;
+    return (isOfBuild && storage.get<string>('current-version')) || APP_VERSION;
+  }
+
+  function record(values: Record<RecordKey, unknown>): void {
+    for (const key of RECORD_KEYS) {
+      if (values[key] === undefined) storage.remove(key);
+      else storage.set(key, values[key]);
+    }
+  }
 
   /** The app restarts into the bundle; one that can't be switched to isn't recorded as running. */
   async function apply(bundle: WebBundle): Promise<void> {
     const { time } = await InstallTimePlugin.getInstallTime();
     const { build } = await getNativeAppInfo();
-    const previous = storage.get<string>('current-version');
+    const previous = Object.fromEntries(RECORD_KEYS.map((key) => [key, storage.get(key)]));
     storage.remove('version');
-    storage.set('current-version', bundle.version);
-    storage.set('native-last-update', time);
-    storage.set('last-update-version-code', build);
+    record({ 'current-version': bundle.version, 'native-last-update': time, 'last-update-version-code': build });
     try {
       await switchToBundle(bundle);
     } catch (error) {
-      if (previous === undefined) storage.remove('current-version');
-      else storage.set('current-version', previous);
+      record(previous as Record<RecordKey, unknown>);
       console.error(describeFailure(error));
     }
   }
@@ -63,7 +77,7 @@ export const useWebUpdateStore = defineStore('web_update_store', () => {
     const latest = await useRequest().doRequest<{ version: string }>(
       siteApi.getLatestWebVersion({ app_id: APP_PACKAGE_ID }),
     );
-    if (!isNewerVersion(latest.version, currentVersion)) {
+    if (!isNewerVersion(latest.version, await getCurrentVersion())) {
       console.info('[web update]set timeout for check update');
       recheckTimer = setTimeout(() => {
         checkAndUpdate().catch((error: unknown) => console.error(describeFailure(error)));
@@ -76,17 +90,18 @@ export const useWebUpdateStore = defineStore('web_update_store', () => {
   }
 
   async function reset(): Promise<void> {
-    for (const key of ['current-version', 'native-last-update', 'last-update-version-code']) storage.remove(key);
+    for (const key of RECORD_KEYS) storage.remove(key);
     await resetToBuiltInBundle();
+  }
+
+  async function useLeave(): Promise<void> {
+    if (isNewerVersion(pendingBundle.version, await getCurrentVersion())) await apply(pendingBundle);
+    else storage.remove('version');
   }
 
   void onAppStateChange((isActive) => {
     if (isActive || !pendingBundle.version) return;
-    if (isNewerVersion(pendingBundle.version, currentVersion)) {
-      apply(pendingBundle).catch((error: unknown) => console.error(describeFailure(error)));
-    } else {
-      storage.remove('version');
-    }
+    useLeave().catch((error: unknown) => console.error(describeFailure(error)));
   });
 
   return { checkAndUpdate, reset };

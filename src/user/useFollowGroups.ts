@@ -74,11 +74,14 @@ export function useFollowGroups(
 
   async function fetchData(): Promise<void> {
     const stockId = getId(stock.value);
-    const groups = await doRequest<FollowGroups>(
+    const groups = await doRequest<Partial<FollowGroups> | undefined>(
       ugdStockApi.getFollowedInGroups(stockId, getFollowedGroupType(stock.value)),
     );
     if (stockId !== getId(stock.value)) return;
-    saved.value = groups;
+    saved.value = {
+      followedGroups: groups?.followedGroups ?? [],
+      unfollowedGroups: groups?.unfollowedGroups ?? [],
+    };
     resetCache();
     onFetchData?.();
   }

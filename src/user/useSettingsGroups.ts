@@ -67,9 +67,10 @@ export function useSettingsGroups(
     const { areaCode, fsTableType, parentGroupId, initSelectedId } = inputs;
     if (isCompanyMetricsType && !parentGroupId) return;
     const target = cached.value;
-    const list = await listRequest.doRequest<SettingsGroupRecord[]>(
+    const answer = await listRequest.doRequest<SettingsGroupRecord[] | undefined>(
       ugdSettingsGroupApi.getList(toValue(userId), type, { areaCode, fsTableType, parentGroupId }),
     );
+    const list = answer ?? [];
     target.list = list;
     const wanted = target.selectedId ?? initSelectedId;
     target.selectedId = (list.find(({ _id }) => _id === wanted) ?? list[0])?._id;

@@ -6,8 +6,8 @@ import { useRequest } from '@/api/useRequest';
 import { FOLLOWED_GROUP_FILTER } from '@/constants';
 import { createStorage } from '@/platform/storage';
 
+import { getCurrentUser } from './currentUser';
 import type { SettingsGroupRecord } from './SettingsGroupRecord';
-import { useUserStore } from './useUserStore';
 
 export type FilterGroupType = 'fo_co' | 'fo_idx' | 'fo_ind' | 'fo_fnd' | 'fo_cb';
 export type FollowedType = typeof FOLLOWED_GROUP_FILTER.ALL | typeof FOLLOWED_GROUP_FILTER.MY_FOLLOWED;
@@ -30,7 +30,6 @@ const { status: fetchDataStatus, doRequest } = useRequest();
 /** Narrows lists to followed securities; the choice is kept for each kind of follow group. */
 export function useStockFollowedFilter(groupType: FilterGroupType) {
   const storage = createStorage('local', `zov-app.StockFollowedFilter.${groupType}`);
-  const userStore = useUserStore();
 
   const groups = shallowRef<SettingsGroupRecord[]>([]);
   const loaded = ref(false);
@@ -52,9 +51,11 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
   }
 
   async function fetchData(): Promise<void> {
-    groups.value = await doRequest<SettingsGroupRecord[]>(
-      ugdSettingsGroupApi.getList(userStore.user?._id ?? '', groupType),
+    const user = await getCurrentUser();
+    const list = await doRequest<SettingsGroupRecord[] | undefined>(
+      ugdSettingsGroupApi.getList(user?._id ?? '', groupType),
     );
+    groups.value = list ?? [];
     loaded.value = true;
   }
 

@@ -4,6 +4,8 @@ import { computed, ref, watch } from 'vue';
 import { accountApi } from '@/api/accountApi';
 import { currentUserHolder } from '@/api/currentUserHolder';
 import { hideLoading, showLoading } from '@/api/loading';
+import { showRefusal } from '@/api/errorPolicy';
+import { describeFailure, RequestError } from '@/api/httpClient';
 import { reportFailure } from '@/api/reportFailure';
 import { showSuccessMessage } from '@/api/toasts';
 import type { UserRecord } from '@/api/types';
@@ -13,7 +15,7 @@ import { THEME_MODE } from '@/constants';
 import { $t } from '@/i18n/translate';
 import { clearCookies } from '@/platform/cookies';
 import { isNativePlatform } from '@/platform/isNativePlatform';
-import { NotificationPlugin } from '@/platform/nativePlugins';
+import { askForNotificationPermission } from '@/platform/notifications';
 
 import { accountSheets } from './accountSheets';
 
@@ -25,10 +27,13 @@ interface SignInForm {
 }
 
 const RELOAD_LOADING_MS = 2000;
+/** A slow server must not keep the user from the app. */
+const MAX_LOADING_MS = 1500;
 
-async function askForNotificationPermission(): Promise<void> {
-  const { havePermission, couldShowDialog } = await NotificationPlugin.hasNotificationPermission();
-  if (!havePermission && couldShowDialog) await NotificationPlugin.showNotificationPermissionDialog();
+/** With 401 the policy only opens the sheet that is open already. */
+function reportRefusedSignIn(error: unknown): void {
+  if (error instanceof RequestError && error.response?.status === 401) showRefusal(error.response);
+  else reportFailure(error);
 }
 
 export const useUserStore = defineStore('user', () => {
@@ -44,7 +49,10 @@ export const useUserStore = defineStore('user', () => {
   const isBusy = computed(() =>
     [signInRequest, signUpRequest, fetchUserInfoRequest].some(({ status }) => status.value === 'loading'),
   );
-  watch(isBusy, (busy) => void (busy ? showLoading({ message: $t('loading...'), duration: 0 }) : hideLoading()));
+  watch(
+    isBusy,
+    (busy) => void (busy ? showLoading({ message: $t('loading...'), duration: MAX_LOADING_MS }) : hideLoading()),
+  );
 
   async function signIn({ accountName, phoneNumber, password, verificationCode }: SignInForm): Promise<void> {
     try {
@@ -59,7 +67,7 @@ export const useUserStore = defineStore('user', () => {
       await showLoading({ message: $t('loading...'), duration: RELOAD_LOADING_MS });
       location.reload();
     } catch (error) {
-      reportFailure(error);
+      reportRefusedSignIn(error);
     }
   }
 
@@ -81,7 +89,8 @@ export const useUserStore = defineStore('user', () => {
       if (!record.phoneNumber) accountSheets.openPhoneBinding();
       user.value = record;
       currentUserHolder.setData(record);
-      if (isNativePlatform()) await askForNotificationPermission();
+      // The answer may take as long as the user likes.
+      askForNotificationPermission().catch((error: unknown) => console.error(describeFailure(error)));
     } catch (error) {
       reportFailure(error);
     }

@@ -8,14 +8,14 @@ interface ConnectedStock {
   areaCode?: AreaCode;
   stockType?: StockType;
   exchange?: ExchangeType;
-  mutualMarkets?: readonly string[];
+  mutualMarkets?: readonly string[] | null;
 }
 
 export class MutualMarketUtil {
   /** The direction of the cross-border connect that a security is part of. */
-  static getMutualMarket({ areaCode, mutualMarkets = [] }: ConnectedStock): MutualMarketType | undefined {
+  static getMutualMarket({ areaCode, mutualMarkets }: ConnectedStock): MutualMarketType | undefined {
     const [type] = areaCode ? AREA_MUTUAL_MARKET_TYPES[areaCode] : [];
-    return type && mutualMarkets.includes(type) ? type : undefined;
+    return type && mutualMarkets?.includes(type) ? type : undefined;
   }
 
   /** Message key of the direction's name; companies are told apart by their exchange. */

@@ -1,5 +1,6 @@
 import type { ApiDate, StockRecord } from '@/api/types';
 import type { StockType } from '@/constants';
+import { HOT_METRICS_TYPE } from '@/constants';
 import { INDUSTRY_LEVEL_LABELS, INDUSTRY_SOURCE_LABELS } from '@/i18n/labels/securities';
 import { $t } from '@/i18n/translate';
 import { formatDate } from '@/utils/dateText';
@@ -26,7 +27,7 @@ const SUBTITLES: Partial<Record<StockType, (stock: StockRecord) => string>> = {
   index: describeIndex,
   bond_index: describeIndex,
   fund: (stock) =>
-    `${getCode(stock)} ${$t('update time')}: ${formatDay(stock, getHotDate(stock, 'f_pnv_pr', 'f_nv_d'))}`,
+    `${getCode(stock)} ${$t('update time')}: ${formatDay(stock, getHotDate(stock, HOT_METRICS_TYPE.FUND_PRICE_NET_VALUE_PREMIUM_RATE, 'f_nv_d'))}`,
 };
 
 export const getSubtitle = (stock: StockRecord): string => SUBTITLES[stock.stockType]?.(stock) ?? getCode(stock);

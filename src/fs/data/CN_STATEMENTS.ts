@@ -2046,14 +2046,14 @@ export const CN_STATEMENTS: PackedStatements = {
       tl_ta_r, fa_ta_r, t_cf@bank, fcf, ncffoaiafa, ncffoa_op_r, ncffoa_np_r, ncffoa_fa_r`,
       other_financial: `
       t_m_pc, ep_stn@bank, oi_pc, np_pc, s_pc@bank, t_m_ps, tsc, npatoshopc_ps, npadnrpatoshaopc_ps, tetoshopc_ps,
-      cr_ps, rp_ps, da_ps, stciffoa_ps, ncffoa_ps, t_p@bank, roe_atomsh, roe_atoshaopc, roe_adnrpatoshaopc, wroe,
-      wdroe, roe, l, roa, ta_to@bank, np_s_r@bank, t_oc_tor@bank, fa_tor@bank, t_oc_ds@bank, fa_ds@bank, toe_ds@bank,
-      ta_ds@bank, t_d_a_cs@bank, tl_ta_r, fa_ta_r, t_cf@bank, fcf, ncffoaiafa, ncffoa_op_r, ncffoa_np_r, ncffoa_fa_r`,
+      cr_ps, rp_ps, da_ps, stciffoa_ps, ncffoa_ps, t_p, roe_atomsh, roe_atoshaopc, roe_adnrpatoshaopc, wroe,
+      wdroe, roe, l, roa, ta_to@bank, np_s_r@bank, t_oc_tor, fa_tor@bank, t_oc_ds, fa_ds@bank, toe_ds@bank,
+      ta_ds@bank, t_d_a_cs, tl_ta_r, fa_ta_r, t_cf, fcf, ncffoaiafa, ncffoa_op_r, ncffoa_np_r, ncffoa_fa_r`,
       hybrid: `
       t_m_pc, ep_stn@bank, np_pc, s_pc@bank, tsc, npatoshopc_ps, npadnrpatoshaopc_ps, tetoshopc_ps, cr_ps, rp_ps,
-      da_ps, stciffoa_ps, ncffoa_ps, t_p@bank, wroe, wdroe, roe_atoshaopc, roe_adnrpatoshaopc, roe_atomsh, roe, l,
-      roa, ta_to@bank, np_s_r@bank, t_oc_tor@bank, fa_tor@bank, t_oc_ds@bank, fa_ds@bank, toe_ds@bank, ta_ds@bank,
-      t_d_a_cs@bank, tl_ta_r, fa_ta_r, t_cf@bank, fcf, ncffoaiafa, ncffoa_op_r, ncffoa_np_r, ncffoa_fa_r`,
+      da_ps, stciffoa_ps, ncffoa_ps, t_p, wroe, wdroe, roe_atoshaopc, roe_adnrpatoshaopc, roe_atomsh, roe, l,
+      roa, ta_to@bank, np_s_r@bank, t_oc_tor, fa_tor@bank, t_oc_ds, fa_ds@bank, toe_ds@bank, ta_ds@bank,
+      t_d_a_cs, tl_ta_r, fa_ta_r, t_cf, fcf, ncffoaiafa, ncffoa_op_r, ncffoa_np_r, ncffoa_fa_r`,
     },
   },
   pm: {

@@ -4,6 +4,7 @@ import { forRoles, isLocalBoss } from './conditions';
 
 export const SCREENER_ROUTE_CONFIG: RouteConfig = {
   name: 'screener',
+  path: '/',
   defaultRedirect: 'companyFundamental',
   search: ':screenerId',
   meta: { text: 'screener' },
@@ -105,6 +106,7 @@ export const SCREENER_ROUTE_CONFIG: RouteConfig = {
 
 export const CHART_MAKER_ROUTE_CONFIG: RouteConfig = {
   name: 'chartMaker',
+  path: '/',
   defaultRedirect: 'custom',
   meta: { text: 'chart maker' },
   children: [
@@ -129,6 +131,7 @@ export const CHART_MAKER_ROUTE_CONFIG: RouteConfig = {
 
 export const MODEL_ROUTE_CONFIG: RouteConfig = {
   name: 'model',
+  path: '/',
   defaultRedirect: 'marketValues',
   meta: { text: 'model' },
   children: [
@@ -195,6 +198,7 @@ export const MODEL_ROUTE_CONFIG: RouteConfig = {
 
 export const OPEN_API_ROUTE_CONFIG: RouteConfig = {
   name: 'openApi',
+  path: '/',
   defaultRedirect: 'doc',
   meta: { text: 'open api' },
   children: [
@@ -210,6 +214,7 @@ export const OPEN_API_ROUTE_CONFIG: RouteConfig = {
 
 export const FEEDBACK_ROUTE_CONFIG: RouteConfig = {
   name: 'feedback',
+  path: '/',
   defaultRedirect: 'dashboard',
   meta: { text: 'feedback' },
   children: [
@@ -228,6 +233,7 @@ export const FEEDBACK_ROUTE_CONFIG: RouteConfig = {
 
 export const ADMIN_ROUTE_CONFIG: RouteConfig = {
   name: 'admin',
+  path: '/',
   defaultRedirect: 'user',
   meta: { text: 'admin' },
   children: [

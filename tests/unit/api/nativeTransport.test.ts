@@ -67,6 +67,17 @@ test('files travel in base64, a form as a list of its parts', async () => {
     headers: { 'Content-Type': 'application/octet-stream' },
     data: 'YWJj',
   });
+
+  await nativeTransport.post('import', new TextEncoder().encode('abc'));
+  expect(request.mock.calls[2]?.[0]).toMatchObject({ dataType: 'file', data: 'YWJj' });
+});
+
+test.each([
+  ['<html><body>Sign in</body></html>', 'text/html'],
+  ['{"list":[1,', 'application/json'],
+])('fails without an answer when %s comes in place of one', async (data, type) => {
+  request.mockResolvedValue({ status: 200, data, headers: { 'Content-Type': type }, url: '' });
+  await expect(nativeTransport.get('stock')).rejects.not.toHaveProperty('response');
 });
 
 test('refusals reach the error policy with headers in lower case', async () => {

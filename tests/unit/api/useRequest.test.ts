@@ -34,20 +34,6 @@ test('stays busy until no call is pending and ends as the newest call did', asyn
   expect(status.value).toBe('success');
 });
 
-test('a load of several steps ends when its caller says so, or with a failure', async () => {
-  const { status, doRequest, allDone } = useRequest({ initStatus: 'success', changeStatusAfterAllSettled: true });
-  expect(status.value).toBe('success');
-  await doRequest(answer(1));
-  expect(status.value).toBe('loading');
-  allDone();
-  expect(status.value).toBe('success');
-
-  const steps = [doRequest(Promise.reject(new Error('refused'))), doRequest(answer(2))];
-  await expect(steps[0]).rejects.toThrow('refused');
-  await steps[1];
-  expect(status.value).toBe('fail');
-});
-
 test('sorts answers and turns full instants into dates', async () => {
   const { doRequest } = useRequest();
   const rows = () => [
@@ -74,4 +60,13 @@ test('sorts answers and turns full instants into dates', async () => {
   expect(ids(nested.list)).toEqual([3, 2, 1]);
   expect([cancelled, notMade]).toEqual([undefined, []]);
   await expect(doRequest(answer('2024-05-31T00:00:00Z'))).resolves.toEqual(new Date(Date.UTC(2024, 4, 31)));
+});
+
+test('leaves what people write as they wrote it', async () => {
+  const { doRequest } = useRequest();
+  const written = '2026-01-01T09:30:00Z';
+  const memo = { content: written, user: { name: written }, date: written };
+  await expect(doRequest(answer([memo]))).resolves.toEqual([
+    { content: written, user: { name: written }, date: new Date(written) },
+  ]);
 });

@@ -41,6 +41,8 @@ test('sends path, query and body as the server expects them, with cookies', asyn
   await client.put('stock/read');
   const file = new Blob(['bytes']);
   await client.post('file', file);
+  const bytes = new Uint8Array([1, 2]);
+  await client.post('bytes', bytes, { headers: { 'Content-Type': 'application/octet-stream' } });
   const requests = sender.mock.calls.map(([url, init]) => [init?.method, url, init?.body]);
   expect(requests).toEqual([
     ['GET', `${BASE}stock?id=5&ids%5B%5D=1&ids%5B%5D=2&day=2024-05-31T00%3A00%3A00.000Z`, undefined],
@@ -48,6 +50,7 @@ test('sends path, query and body as the server expects them, with cookies', asyn
     ['POST', `${BASE}stock`, '{"name":"a&b","note":null}'],
     ['PUT', `${BASE}stock/read`, undefined],
     ['POST', `${BASE}file`, file],
+    ['POST', `${BASE}bytes`, bytes],
   ]);
   expect(sender.mock.calls[2]?.[1]).toMatchObject({
     credentials: 'include',
@@ -70,6 +73,17 @@ test('answers outside 2xx fail with the answer, lost connections without one', a
   await expect(client.get('a')).rejects.toMatchObject({ message: 'Network Error', response: undefined });
   mockAnswer(204, null);
   await expect(client.get('a')).resolves.toMatchObject({ status: 204, data: undefined });
+});
+
+test.each([
+  ['the page of a hotel', '<!DOCTYPE html><html><body>Sign in</body></html>', 'text/html', undefined],
+  ['an answer cut off on its way', '{"list":[1,', 'application/json; charset=utf-8', undefined],
+  ['a plain text', 'ok', 'text/html', 'ok'],
+])('takes %s for what it is', async (_, body, type, data) => {
+  vi.stubGlobal('fetch', () => Promise.resolve(new Response(body, { headers: { 'Content-Type': type } })));
+  const answer = createWebClient(BASE, 1000).get('a');
+  if (data) await expect(answer).resolves.toMatchObject({ data });
+  else await expect(answer).rejects.toMatchObject({ url: `${BASE}a`, response: undefined });
 });
 
 test('a request ends when it is cancelled or takes too long', async () => {

@@ -93,6 +93,14 @@ describe('web update', () => {
     ]);
   });
 
+  it('counts the bundle of an older native package no more', async () => {
+    localStorage.setItem('zov-app.web-update.current-version', '"99.0.0"');
+    localStorage.setItem('zov-app.web-update.last-update-version-code', '"19"');
+    vi.spyOn(siteApi, 'getLatestWebVersion').mockReturnValue(answer({ version: nextVersion }) as never);
+    await useWebUpdateStore().checkAndUpdate();
+    expect(switchToBundle).toHaveBeenCalledTimes(1);
+  });
+
   it('does not record a switch that failed', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     vi.spyOn(siteApi, 'getLatestWebVersion').mockReturnValue(answer({ version: nextVersion }) as never);

@@ -2,16 +2,17 @@ import { flushPromises, mount } from '@vue/test-utils';
 import { Chart } from 'chart.js';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 
+import { showUnknownError } from '@/api/toasts';
 import ChartDataInfo from '@/charts/ChartDataInfo.vue';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { ImageSaveUtil } from '@/charts/ImageSaveUtil';
 import PriceMetricsChart from '@/charts/PriceMetricsChart.vue';
 import { GRANULARITY, PRICE_METRICS_NAME } from '@/constants';
 import { company, getValuation } from '@/dev/gallery/chartSamples';
+import { savePicture } from '@/platform/savePicture';
 
-const native = vi.hoisted(() => ({ saveImageFromSrc: vi.fn(), showUnknownError: vi.fn() }));
-vi.mock('@capacitor/core', async (load) => ({ ...(await load<object>()), registerPlugin: () => native }));
-vi.mock('@/api/toasts', async (load) => ({ ...(await load<object>()), showUnknownError: native.showUnknownError }));
+vi.mock('@/platform/savePicture');
+vi.mock('@/api/toasts');
 
 beforeEach(() => vi.clearAllMocks());
 
@@ -45,18 +46,15 @@ describe('summary lines', () => {
 describe('saved pictures', () => {
   it('get a suffix before the first point of their name', async () => {
     await ImageSaveUtil.saveImageBySrc('a', 'chart.final.png', true);
-    expect(native.saveImageFromSrc.mock.calls[0]?.[0]).toMatchObject({
-      src: 'a',
-      fileName: expect.stringMatching(/^chart_[a-z0-9]+\.final\.png$/) as string,
-    });
+    expect(savePicture).toHaveBeenCalledWith('a', expect.stringMatching(/^chart_[a-z0-9]+\.final\.png$/));
   });
 
   it('tell the user about a failure and go on', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
-    native.saveImageFromSrc.mockRejectedValueOnce(new Error('full'));
+    vi.mocked(savePicture).mockRejectedValueOnce(new Error('full'));
     await ImageSaveUtil.saveImageBySrc('a', 'b');
     await ImageSaveUtil.saveImageByCanvas(undefined, 'b');
-    expect(native.showUnknownError).toHaveBeenCalledTimes(2);
+    expect(showUnknownError).toHaveBeenCalledTimes(2);
   });
 });
 

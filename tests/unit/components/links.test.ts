@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 
 import type { StockSummary } from '@/api/types';
 import { viewRouteTrees } from '@/app/viewRoutes';
-import { getStockRouterLinkTarget } from '@/components/routerLinkTargets';
+import { getRouterLinkTarget, getStockRouterLinkTarget } from '@/components/routerLinkTargets';
 import type { StockType } from '@/constants';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 
@@ -19,16 +19,22 @@ const createStock = (stockType: StockType): StockSummary => ({
 
 describe('links to securities', () => {
   it('open a page below the security through one chosen tab for each level', () => {
-    const target = getStockRouterLinkTarget(createStock('company'), 'company.detail.capitalFlow.mutualMarket');
+    const target = getStockRouterLinkTarget(createStock('company'), 'company.detail.shareholders.number');
     const [path, query] = target?.split('?') ?? [];
     expect(path).toContain('600519');
-    expect([...new URLSearchParams(query).values()]).toEqual(['capitalFlow', 'mutualMarket']);
+    expect([...new URLSearchParams(query).values()]).toEqual(['shareholders', 'number']);
   });
 
   it('continue an address that has a query', () => {
     const params = { fromMyFollowed: true };
     const target = getStockRouterLinkTarget(createStock('company'), 'company.detail.repurchase', params);
     expect(target?.split('?')).toHaveLength(2);
+  });
+
+  it('stop at the nearest page that the phone has', () => {
+    const target = getStockRouterLinkTarget(createStock('company'), 'company.detail.shareholders.cnFundManager');
+    expect([...new URLSearchParams(target?.split('?')[1]).values()]).toEqual(['shareholders']);
+    expect(getRouterLinkTarget('profile.user', { userId: 'u' })).toBeUndefined();
   });
 
   it.each(['convertible_bond', 'fund_manager', 'fund_collection', 'intermediary'] as const)(

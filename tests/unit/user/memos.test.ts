@@ -1,16 +1,30 @@
 import { flushPromises, mount } from '@vue/test-utils';
-import { expect, it, vi } from 'vitest';
+import { createPinia, setActivePinia } from 'pinia';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { defineComponent, h } from 'vue';
 
 import StockMemoList from '@/components/StockMemoList.vue';
 import { showConfirmMessage } from '@/ui/dialogs';
+import { registerAccountSheets } from '@/user/accountSheets';
+import { loadCurrentUser } from '@/user/currentUser';
 import MemoEdit from '@/user/MemoEdit.vue';
+import { useUserStore } from '@/user/useUserStore';
 
 import { ModalStub } from '../../support/ModalStub';
 import { Refusal, serveRequests } from '../../support/serveRequests';
 
 vi.mock('@/api/toasts');
 vi.mock('@/ui/dialogs');
+
+const openSignIn = vi.fn();
+const USER = 'GET user/users/current';
+
+beforeEach(async () => {
+  setActivePinia(createPinia());
+  registerAccountSheets({ openSignIn, openPhoneBinding: vi.fn() });
+  serveRequests({ [USER]: { _id: 'u1', phoneNumber: '13800000000' } });
+  await loadCurrentUser();
+});
 
 const MEMO = { _id: 'm1', stockId: 7, content: '旧', shareType: 'public' as const };
 const SAVE = 'POST ugd/stock/memo';
@@ -21,10 +35,10 @@ const IonTextarea = defineComponent({
   setup: (props) => () => h('textarea', { value: props.modelValue }),
 });
 
-function edit(memo: Partial<typeof MEMO>) {
+async function edit(memo: Partial<typeof MEMO>) {
   const stubs = { IonModal: ModalStub, IonTextarea, IonHeader: false, IonSelect: true, IonSelectOption: true };
   const wrapper = mount(MemoEdit, { global: { stubs } });
-  wrapper.vm.show(memo);
+  await wrapper.vm.show(memo);
   const modal = wrapper.getComponent(ModalStub);
   return {
     wrapper,
@@ -41,7 +55,7 @@ function edit(memo: Partial<typeof MEMO>) {
 it('saves a memo that was confirmed, and only that', async () => {
   const saved = { ...MEMO, content: '新' };
   const requests = serveRequests({ [SAVE]: saved });
-  const { type, close, wrapper } = edit({ stockId: 7 });
+  const { type, close, wrapper } = await edit({ stockId: 7 });
   type('新');
   await close();
   expect(requests).toHaveLength(0);
@@ -53,15 +67,41 @@ it('saves a memo that was confirmed, and only that', async () => {
 it('opens again with the typed text when the server refuses it', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   serveRequests({ [SAVE]: new Refusal() });
-  const { type, close, wrapper, isOpen, getText } = edit(MEMO);
+  const { type, close, wrapper, isOpen, getText } = await edit(MEMO);
   type('写了很久');
   await close('confirm');
   expect([isOpen(), getText(), wrapper.emitted('change')]).toEqual([true, '写了很久', undefined]);
+
+  // The text outlives the reload after a sign-in, until it is saved or given up.
+  const again = await edit(MEMO);
+  expect(again.getText()).toBe('写了很久');
+  await again.close();
+  expect((await edit(MEMO)).getText()).toBe('旧');
+});
+
+it('asks a visitor to sign in before he writes', async () => {
+  await useUserStore().signOut(true);
+  expect((await edit(MEMO)).isOpen()).toBe(false);
+  expect(openSignIn).toHaveBeenCalledOnce();
+});
+
+it('saves the memos of two securities side by side', async () => {
+  const waiting: ((memo: object) => void)[] = [];
+  serveRequests({ [SAVE]: () => new Promise((resolve) => waiting.push(resolve)) });
+  const { wrapper, type, close } = await edit({ stockId: 7 });
+  type('甲');
+  await close('confirm');
+  await wrapper.vm.show({ stockId: 8 });
+  type('乙');
+  await close('confirm');
+  for (const resolve of waiting) resolve(MEMO);
+  await flushPromises();
+  expect(wrapper.emitted('change')).toHaveLength(2);
 });
 
 it('deletes a memo after a confirmation', async () => {
   const requests = serveRequests();
-  const { wrapper } = edit(MEMO);
+  const { wrapper } = await edit(MEMO);
   await flushPromises();
   const button = wrapper.get('[aria-label="删除"]');
   await button.trigger('click');

@@ -3,8 +3,10 @@ import { createPinia, setActivePinia } from 'pinia';
 import { beforeEach, expect, it, vi } from 'vitest';
 
 import { hideLoading, showLoading } from '@/api/loading';
+import { showUnknownError } from '@/api/toasts';
 import { showConfirm } from '@/ui/dialogs';
 import { registerAccountSheets } from '@/user/accountSheets';
+import { getCurrentUser, loadCurrentUser } from '@/user/currentUser';
 import { useUserNotyStore } from '@/user/useUserNotyStore';
 import { useUserStore } from '@/user/useUserStore';
 
@@ -33,8 +35,24 @@ it('signs in with the phone number when there is no account name, and covers the
     'POST account/sign-up {"name":"新用户","phoneNumber":"13900000000","password":"secret1","verificationCode":"1234"}',
     'POST account/sign-in/by-account {"accountName":"13900000000","password":"secret1","isApp":false}',
   ]);
-  expect(showLoading).toHaveBeenCalled();
+  expect(showLoading).toHaveBeenCalledWith(expect.objectContaining({ duration: 1500 }));
   expect(vi.mocked(hideLoading).mock.calls.length).toBe(vi.mocked(showLoading).mock.calls.length);
+});
+
+it('shows what the server says when it refuses a sign-in with 401, where the sheet is open already', async () => {
+  serveRequests({ 'POST account/sign-in/by-account': new Refusal(401) });
+  await useUserStore().signIn({ accountName: 'lin', password: 'wrong' });
+  expect(showUnknownError).toHaveBeenCalledOnce();
+});
+
+it('tells the pages who is signed in once that is known', async () => {
+  let answer!: (user: object) => void;
+  serveRequests({ 'GET user/users/current': () => new Promise((resolve) => (answer = resolve)) });
+  void loadCurrentUser();
+  const user = getCurrentUser();
+  await flushPromises();
+  answer(USER);
+  expect(await user).toMatchObject(USER);
 });
 
 it('keeps the user it had when nobody is answered or loading fails; without a phone number asks for one', async () => {

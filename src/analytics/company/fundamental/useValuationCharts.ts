@@ -2,6 +2,7 @@ import { shallowReactive, shallowRef } from 'vue';
 import type { Ref } from 'vue';
 
 import { companyApi } from '@/api/companyApi';
+import { reportFailure } from '@/api/reportFailure';
 import type { StockRecord } from '@/api/types';
 import type { RequestStatus } from '@/api/useRequest';
 import { useRequest } from '@/api/useRequest';
@@ -17,9 +18,9 @@ interface ChartInfo {
   granularity: Granularity;
   granularities: Granularity[];
   priceMetricsList?: Row[];
-  allStatisticsData: Partial<Record<string, StatisticsSummary>>;
-  priceMetricsInfluencesList: (Row & { metricsName: string })[];
-  fsMetricsList: Row[];
+  allStatisticsData?: Partial<Record<string, StatisticsSummary>> | null;
+  priceMetricsInfluencesList?: (Row & { metricsName: string })[] | null;
+  fsMetricsList?: Row[] | null;
 }
 
 interface Choices {
@@ -82,19 +83,24 @@ export function useValuationCharts(stock: StockRecord, groups: ValuationGroup[],
         granularity: info.granularity,
         granularities: info.granularities,
         priceMetricsList,
-        annualFsList: fsMetricsList,
-        statisticData: allStatisticsData[code],
-        xAxisAnnotations: priceMetricsInfluencesList.filter(({ metricsName }) => metricsName === code),
+        annualFsList: fsMetricsList ?? [],
+        statisticData: allStatisticsData?.[code],
+        xAxisAnnotations: (priceMetricsInfluencesList ?? []).filter(({ metricsName }) => metricsName === code),
         status: shallowRef<RequestStatus>('success'),
       }),
     ];
+  }
+
+  /** The user hears of a failure, and what was drawn stays. */
+  function tell(error: unknown): undefined {
+    reportFailure(error);
   }
 
   async function load(): Promise<void> {
     for (const cancel of cancels.values()) cancel();
     const codes = groups.map(getLeftMetricsName);
     const right = query.yAxisRightMetricsName;
-    const info = await doRequest<ChartInfo | undefined>(request('page', codes, query), SORTS).catch(() => undefined);
+    const info = await doRequest<ChartInfo | undefined>(request('page', codes, query), SORTS).catch(tell);
     if (!info?.priceMetricsList) return;
     charts.value = groups.flatMap((group, index) => createChart(group, codes[index] as string, right, info));
   }
@@ -106,7 +112,7 @@ export function useValuationCharts(stock: StockRecord, groups: ValuationGroup[],
     chart.status = chartRequest.status;
     const info = await chartRequest
       .doRequest<ChartInfo | undefined>(request(group.key, [code], chart), SORTS)
-      .catch(() => undefined);
+      .catch(tell);
     if (!info?.priceMetricsList) return;
     charts.value = charts.value.flatMap((other) => (other === chart ? createChart(group, code, right, info) : [other]));
   }
