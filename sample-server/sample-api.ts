@@ -6,9 +6,11 @@ import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
 import { companyDashboardRoutes } from './routes/company-dashboards';
+import { companyOverviewRoutes } from './routes/company-overview';
 import { macroRoutes } from './routes/macro';
 import { shareholdersRoutes } from './routes/shareholders';
 import { siteRoutes } from './routes/site';
+import { statementRoutes } from './routes/statements';
 import { stockRoutes } from './routes/stock';
 import { userDataRoutes } from './routes/user-data';
 
@@ -25,9 +27,11 @@ export function createSampleApi(): SampleApi {
   const routes = compileRoutes([
     accountRoutes,
     companyDashboardRoutes,
+    companyOverviewRoutes,
     macroRoutes,
     shareholdersRoutes,
     siteRoutes,
+    statementRoutes,
     stockRoutes,
     userDataRoutes,
   ]);

@@ -30,10 +30,13 @@ const PERIOD_ENDS = [
   { month: 12, date: 31, publishMonth: 3, publishDate: 30, publishYears: 1 },
 ] as const;
 
+/** A company, or what stands for all members of an index. */
+export type Reporter = Pick<Company, '_id' | 'startDay' | 'delistedDay'> & { quirk?: string };
+
 const cache = new Map<number, QuarterReport[]>();
 
 /** All reports, oldest first, from two years before the listing to the newest published one. */
-export function getReports(company: Company): QuarterReport[] {
+export function getReports(company: Reporter): QuarterReport[] {
   const known = cache.get(company._id);
   if (known) return known;
   const reports = company.quirk === 'no-data' ? [] : createReports(company);
@@ -41,7 +44,7 @@ export function getReports(company: Company): QuarterReport[] {
   return reports;
 }
 
-function createReports(company: Company): QuarterReport[] {
+function createReports(company: Reporter): QuarterReport[] {
   const random = createRandom(`reports ${company._id}`);
   const lastDay = company.delistedDay ?? getToday();
   const firstYear = splitDay(company.startDay).year - 2;

@@ -1,0 +1,181 @@
+import type { AreaCode, FsTableName, Granularity, ReportType } from '@/constants';
+import { EXPRESSION_TYPE_CALCULATE_TYPES, QUARTER_REPORT_TYPE } from '@/constants';
+import { getCompanyFsConfig } from '@/metrics/getCompanyFsConfig';
+import { getIndexFsConfig } from '@/metrics/getIndexFsConfig';
+import { getIndustryFsConfig } from '@/metrics/getIndustryFsConfig';
+import type { MetricsDefinition } from '@/metrics/types';
+
+import type { Day } from './calendar';
+import { addMonths, cutRange, getToday } from './calendar';
+import { getCapitalHistory } from './capital-history';
+import type { Company } from './companies';
+import type { StockIndex } from './indices';
+import type { Industry } from './industries';
+import { createRandom, nextGaussian, round } from './random';
+import type { QuarterReport } from './reports';
+import { getReports } from './reports';
+import { findLastIndex } from './series';
+import { getFigures, KNOWN_FIGURES } from './statement-figures';
+
+export type StatementSecurity = Company | StockIndex | Industry;
+
+export interface StatementQuery {
+  startDate?: unknown;
+  endDate?: unknown;
+  granularities?: Granularity[];
+  /** Table and field, joined by a dot. */
+  metricsNames?: string[];
+  expressionCaculateTypes?: string[];
+}
+
+/** Values by granularity, table, field and kind of value. */
+type Values = Partial<Record<Granularity, Record<string, Record<string, Record<string, number>>>>>;
+
+export interface StatementRow {
+  day: Day;
+  standardDay: Day;
+  fsEndDay: Day;
+  firstReportDay: Day;
+  reportDay: Day;
+  reportType: ReportType;
+  ownerType: 'consolidated';
+  currency: string;
+  exchangeRate: number;
+  reportLink: string;
+  values: Values;
+}
+
+const QUARTERS: Partial<Record<Granularity, number>> = { y: 4, hy: 2, q: 1 };
+
+const isHalfYearly = (security: StatementSecurity): boolean =>
+  security.stockType === 'company'
+    ? security.quirk === 'half-yearly'
+    : security.areaCode === 'hk' || ('quirk' in security && security.quirk === 'yearly-statements');
+
+export const getOfferedGranularities = (security: StatementSecurity): Granularity[] =>
+  getReports(security).length ? (isHalfYearly(security) ? ['y', 'hy'] : ['y', 'hy', 'q']) : [];
+
+const FS_CONFIGS = { company: getCompanyFsConfig, index: getIndexFsConfig, industry: getIndustryFsConfig };
+
+function findDefinition({ stockType, areaCode, fsTableType }: StatementSecurity, name: string) {
+  const [table = '', ...field] = name.split('.');
+  const getConfig: (area: AreaCode) => ReturnType<typeof getCompanyFsConfig> = FS_CONFIGS[stockType];
+  return getConfig(areaCode)[fsTableType]?.[table as FsTableName]?.[field.join('.')];
+}
+
+type Kind = 't' | 'c' | 'ttm';
+
+/** The quarters that a kind of value looks at. */
+function getQuarters(reports: QuarterReport[], index: number, kind: Kind, step: number): QuarterReport[] {
+  const count = kind === 't' ? (reports[index]?.quarter ?? 1) : kind === 'c' ? step : 4;
+  return index + 1 < count ? [] : reports.slice(index + 1 - count, index + 1);
+}
+
+type Read = (index: number, kind: Kind, step: number) => number | undefined;
+
+/** A made-up metric keeps its level and moves a little from report to report. */
+function createMadeUp(security: StatementSecurity, name: string, definition: MetricsDefinition): Read {
+  const random = createRandom(`statement ${security._id} ${name}`);
+  const reports = getReports(security);
+  const level = random();
+  const moves = reports.map(() => 1 + nextGaussian(random) * 0.07);
+  const { displayType = '', hasCurrency, expressionType = '' } = definition;
+  const isStatus = expressionType.endsWith('status');
+  return (index, kind, step) => {
+    const quarters = getQuarters(reports, index, kind, step);
+    const last = quarters[quarters.length - 1];
+    const move = moves[index] ?? 1;
+    if (!last) return undefined;
+    if (displayType.includes('percentage')) return (0.04 + level * 0.45) * move;
+    if (!hasCurrency) return (12 + level * 110) * move;
+    const total = isStatus ? last.assets : quarters.reduce((sum, { revenue }) => sum + revenue, 0);
+    return total * (0.01 + level * 0.15) * move;
+  };
+}
+
+function createReader(security: StatementSecurity, name: string, definition: MetricsDefinition): Read {
+  const getKnown = KNOWN_FIGURES[name];
+  if (!getKnown) return createMadeUp(security, name, definition);
+  const reports = getReports(security);
+  const states = security.stockType === 'company' ? getCapitalHistory(security).states : [];
+  return (index, kind, step) => {
+    const quarters = getQuarters(reports, index, kind, step);
+    const shares = states[Math.max(0, findLastIndex(states, reports[index]?.day ?? 0))]?.total ?? 1e10;
+    const figures = getFigures(quarters, shares);
+    return figures && getKnown(figures);
+  };
+}
+
+const getGrowth = (value?: number, base?: number): number | undefined =>
+  value !== undefined && base ? (value - base) / Math.abs(base) : undefined;
+
+/** One value by its type, such as "t", "ttm_y2y" or "c_o". */
+function readType(read: Read, index: number, type: string, step: number, rate: number): number | undefined {
+  const [kind, change] = type.split('_') as [Kind, string | undefined];
+  const value = read(index, kind, step);
+  if (change === 'y2y') return getGrowth(value, read(index - 4, kind, step));
+  if (change === 'c2c') return getGrowth(value, read(index - step, kind, step));
+  if (change === '2y') return value && value / (read(index, 't', step) ?? value);
+  return value === undefined || change === 'o' ? value : value * rate;
+}
+
+/** A company that changed its currency reported in yuan until a year ago. */
+function getCurrency(security: StatementSecurity, day: Day): { currency: string; exchangeRate: number } {
+  const isOld = 'quirk' in security && security.quirk === 'new-currency' && day < addMonths(getToday(), -12);
+  return isOld ? { currency: 'CNY', exchangeRate: 1.087 } : { currency: security.currency, exchangeRate: 1 };
+}
+
+/** The reports of a security with the values that a request names, oldest first. */
+export function getStatementRows(security: StatementSecurity, query: StatementQuery): StatementRow[] {
+  const { granularities = [], metricsNames = [], expressionCaculateTypes = ['t'] } = query;
+  const step = isHalfYearly(security) ? 2 : 1;
+  const reports = getReports(security);
+  const indices = new Map(reports.map((report, index) => [report, index]));
+  const metrics = metricsNames.flatMap((name) => {
+    const definition = findDefinition(security, name);
+    if (!definition) return [];
+    const known: readonly string[] =
+      EXPRESSION_TYPE_CALCULATE_TYPES[definition.expressionType as keyof typeof EXPRESSION_TYPE_CALCULATE_TYPES] ?? [];
+    const types = expressionCaculateTypes.filter((type) => !known.length || known.includes(type.replace('_o', '')));
+    return [{ name, definition, types, read: createReader(security, name, definition) }];
+  });
+  const isReported = ({ quarter }: QuarterReport, quarters: number) => quarter % Math.max(step, quarters) === 0;
+  const smallest = Math.min(...granularities.map((granularity) => QUARTERS[granularity] ?? 1), 4);
+
+  return cutRange(reports, query, security.areaCode)
+    .filter((report) => isReported(report, granularities.length ? smallest : 1))
+    .map((report) => {
+      const { day, publishDay, quarter } = report;
+      const index = indices.get(report) ?? 0;
+      const { currency, exchangeRate } = getCurrency(security, day);
+      const values: Values = {};
+      for (const granularity of granularities) {
+        const quarters = QUARTERS[granularity] ?? 1;
+        if (!isReported(report, quarters)) continue;
+        const tables: Record<string, Record<string, Record<string, number>>> = {};
+        for (const { name, definition, types, read } of metrics) {
+          const [table = '', ...field] = name.split('.');
+          const rate = definition.hasCurrency ? exchangeRate : 1;
+          const entries = types.flatMap((type) => {
+            const value = readType(read, index, type, Math.max(step, quarters), rate);
+            return value === undefined || !Number.isFinite(value) ? [] : [[type, round(value, 6)]];
+          });
+          if (entries.length) (tables[table] ??= {})[field.join('.')] = Object.fromEntries(entries);
+        }
+        values[granularity] = tables;
+      }
+      return {
+        day,
+        standardDay: day,
+        fsEndDay: day,
+        firstReportDay: publishDay,
+        reportDay: publishDay,
+        reportType: QUARTER_REPORT_TYPE[quarter],
+        ownerType: 'consolidated',
+        currency,
+        exchangeRate,
+        reportLink: `https://reports.example/${security.stockCode}/${report.year}-${quarter}.pdf`,
+        values,
+      };
+    });
+}
