@@ -68,8 +68,12 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   for await (const chunk of request) chunks.push(chunk as Buffer);
   const bytes = Buffer.concat(chunks);
   if (!bytes.length) return {};
-  if (!request.headers['content-type']?.includes('json')) return bytes;
-  return JSON.parse(bytes.toString('utf8'));
+  const type = request.headers['content-type'] ?? '';
+  if (type.startsWith('multipart/')) {
+    const form = await new Response(bytes, { headers: { 'Content-Type': type } }).formData();
+    return Object.fromEntries(form.entries());
+  }
+  return type.includes('json') ? JSON.parse(bytes.toString('utf8')) : bytes;
 }
 
 export function readQuery(search: URLSearchParams): Record<string, string | string[]> {
@@ -92,6 +96,10 @@ export function send(response: ServerResponse, answer: unknown): void {
   for (const [name, value] of Object.entries(headers)) response.setHeader(name, value);
   if (body === undefined) {
     response.end();
+    return;
+  }
+  if (body instanceof Uint8Array) {
+    response.end(body);
     return;
   }
   response.setHeader('Content-Type', 'application/json; charset=utf-8');

@@ -11,6 +11,9 @@ interface SampleServer {
   renderHostPage: (path: string, html: string) => string | undefined;
 }
 
+const PICTURE_WORKER = '/picture-worker.js';
+const REGISTER_PICTURE_WORKER = `<script>navigator.serviceWorker?.register('${PICTURE_WORKER}')</script>`;
+
 /** Serves the generated sample data under /api/ in `vite` (dev) and in `vite preview` alike. */
 export function sampleApiPlugin(options: { alias: Record<string, string> }): Plugin {
   async function load() {
@@ -30,14 +33,20 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
     readAppPage: (url: string) => Promise<string>,
   ): void {
     middlewares.use('/api', (request, response, next) => getSample().api.answer(request, response, next));
+    middlewares.use(PICTURE_WORKER, (_request, response, next) => {
+      readFile(new URL('./picture-worker.js', import.meta.url)).then((script) => {
+        response.setHeader('Content-Type', 'text/javascript');
+        response.end(script);
+      }, next);
+    });
     middlewares.use((request, response, next) => {
       const url = request.originalUrl ?? '/';
-      if (!/^\/(equity|share)\//.test(url)) return next();
+      const { pathname } = new URL(url, 'http://sample');
+      if (!request.headers.accept?.includes('text/html') || pathname.includes('.')) return next();
       readAppPage(url).then((html) => {
-        const page = getSample().renderHostPage(new URL(url, 'http://sample').pathname, html);
-        if (!page) return next();
+        const page = getSample().renderHostPage(pathname, html) ?? html;
         response.setHeader('Content-Type', 'text/html; charset=utf-8');
-        response.end(page);
+        response.end(page.replace('</head>', () => `${REGISTER_PICTURE_WORKER}</head>`));
       }, next);
     });
   }

@@ -8,6 +8,7 @@ import { accountRoutes } from './routes/account';
 import { companyDashboardRoutes } from './routes/company-dashboards';
 import { companyOverviewRoutes } from './routes/company-overview';
 import { macroRoutes } from './routes/macro';
+import { pictureRoutes } from './routes/pictures';
 import { shareholdersRoutes } from './routes/shareholders';
 import { siteRoutes } from './routes/site';
 import { statementRoutes } from './routes/statements';
@@ -29,6 +30,7 @@ export function createSampleApi(): SampleApi {
     companyDashboardRoutes,
     companyOverviewRoutes,
     macroRoutes,
+    pictureRoutes,
     shareholdersRoutes,
     siteRoutes,
     statementRoutes,

@@ -70,9 +70,8 @@ function getPayout(company: Company, last: PriceRow): RankedMetrics {
     .reduce((total, report) => total + report.profit, 0);
   const dividend = dividends.reduce((total, { amount, exDay }) => total + (exDay ? amount : 0), 0);
   const hasRaised = createRandom(`financing ${company._id}`)() > 0.15;
-  // Shares were issued at about a third of today's worth.
   const issued = states.filter(isFinancing).reduce((total, { added }) => total + added, 0);
-  const financing = hasRaised ? Math.round((issued * Number(last['sp'])) / 3) : 0;
+  const financing = hasRaised ? Math.round(issued * Number(last['sp'])) : 0;
   return {
     dfr_fs: financing ? round(dividend / financing) : null,
     da_fs: dividend,
