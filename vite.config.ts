@@ -9,7 +9,12 @@ import { splitUiKit } from './scripts/splitUiKit.ts';
 export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 
 /** Pages of the tests and of development; the shipped build has none of them. */
-const TEST_PAGES = ['index.html', 'tests/browser/pages/index.html', 'tests/browser/pages/requests.html'];
+const TEST_PAGES = [
+  'index.html',
+  'tests/browser/pages/index.html',
+  'tests/browser/pages/requests.html',
+  'tests/browser/pages/addresses.html',
+];
 
 export default defineConfig(({ mode }) => ({
   plugins: [vue(), sampleApiPlugin({ alias }), splitUiKit()],

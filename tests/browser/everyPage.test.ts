@@ -1,0 +1,125 @@
+import { createRequire } from 'node:module';
+import { availableParallelism } from 'node:os';
+
+import type { AxeResults } from 'axe-core';
+import { uniqBy } from 'es-toolkit';
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+
+import { securities } from '../../sample-server/data/securities';
+import { toStockRecord } from '../../sample-server/data/stock-records';
+import type { Phone } from './browser';
+import { openPhone } from './browser';
+
+declare global {
+  interface Window {
+    getPageAddresses: (stocks: object[], params: object) => Record<string, string>;
+    axe: typeof import('axe-core');
+  }
+}
+
+/** PAGES=macro: only the pages whose name holds the text. */
+const WANTED = process.env['PAGES'] ?? '';
+const AXE = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+const QUIET_MS = 300;
+const PAGE_TIMEOUT_MS = 30_000;
+
+let phone: Phone;
+
+beforeAll(async () => {
+  phone = await openPhone(inject('baseUrl'));
+  const data = { accountName: '13800000000', password: 'zoviana1' };
+  await phone.context.request.post('/api/account/sign-in/by-account', { data });
+});
+afterAll(() => phone.close());
+
+/** One of each kind is enough for the conditions of all pages. */
+const getSampleStocks = () =>
+  uniqBy(securities, ({ stockType, market, exchange, fsTableType }) =>
+    [stockType, market, exchange, fsTableType].join(),
+  ).map(toStockRecord);
+
+async function listAddresses(): Promise<[name: string, address: string][]> {
+  await phone.page.goto('/tests/browser/pages/addresses.html');
+  await phone.page.waitForFunction(() => 'getPageAddresses' in window);
+  const addresses = await phone.page.evaluate((stocks) => window.getPageAddresses(stocks, {}), getSampleStocks());
+  return Object.entries(addresses).filter(([name]) => name.includes(WANTED));
+}
+
+/** Runs in the page: what the page on screen waits for, and what it failed to load. */
+function readBlocks(): { isLoading: boolean; failures: number } {
+  const hidden = '.ion-page-hidden *, .zov-swiper-slide:not(.slide-active) *';
+  const count = (selector: string) =>
+    [...document.querySelectorAll(selector)].filter((element) => !element.matches(hidden)).length;
+  return {
+    isLoading: count('.zov-status.is-loading, div.virtual-page-wait') > 0 || !count('.ion-page'),
+    failures: count('.zov-status:not(.is-loading, .is-success), button.virtual-page-wait'),
+  };
+}
+
+async function checkAccessibility(page: Page): Promise<string[]> {
+  await page.addScriptTag({ path: AXE });
+  const { violations }: AxeResults = await page.evaluate(() =>
+    window.axe.run(document, {
+      resultTypes: ['violations'],
+      // The server reads the language attribute in this form.
+      rules: { 'html-lang-valid': { enabled: false } },
+    }),
+  );
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.slice(0, 5).map(({ html }) => `${id}: ${html.slice(0, 200)}`));
+}
+
+/** Opens pages one after another in a tab of its own; answers the complaints about the last one. */
+async function openTab(): Promise<(address: string) => Promise<string[]>> {
+  const page = await phone.context.newPage();
+  let complaints = new Set<string>();
+  let [pending, touched] = [0, 0];
+  const count = (step: number) => () => {
+    pending += step;
+    touched = Date.now();
+  };
+  page.on('request', count(1));
+  page.on('requestfinished', count(-1));
+  page.on('requestfailed', count(-1));
+  page.on('pageerror', (error) => complaints.add(String(error)));
+  page.on('console', (message) => {
+    if (['error', 'warning'].includes(message.type())) complaints.add(message.text());
+  });
+
+  async function waitForRest(): Promise<void> {
+    const end = Date.now() + PAGE_TIMEOUT_MS;
+    while (Date.now() < end) {
+      if (pending <= 0 && Date.now() - touched > QUIET_MS && !(await page.evaluate(readBlocks)).isLoading) return;
+      await page.waitForTimeout(50);
+    }
+    complaints.add('still loads');
+  }
+
+  return async (address) => {
+    complaints = new Set();
+    pending = 0;
+    await page.goto(address, { timeout: PAGE_TIMEOUT_MS });
+    await waitForRest();
+    const { failures } = await page.evaluate(readBlocks);
+    if (failures) complaints.add(`${failures} blocks failed to load`);
+    return [...complaints, ...(await checkAccessibility(page))];
+  };
+}
+
+it('every page opens without a complaint, and can be read by everybody', async () => {
+  const addresses = await listAddresses();
+  expect(addresses).not.toEqual([]);
+  const pagesByComplaint: Record<string, string[]> = {};
+  const visit = async () => {
+    const open = await openTab();
+    for (let next = addresses.shift(); next; next = addresses.shift()) {
+      const [name, address] = next;
+      const complaints = await open(address).catch((error: unknown) => [String(error)]);
+      for (const complaint of complaints) (pagesByComplaint[complaint] ??= []).push(name);
+    }
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, visit));
+  expect(pagesByComplaint).toEqual({});
+}, 900_000);
