@@ -9,6 +9,7 @@ import { companyDashboardRoutes } from './routes/company-dashboards';
 import { companyOverviewRoutes } from './routes/company-overview';
 import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
+import { postRoutes } from './routes/posts';
 import { shareholdersRoutes } from './routes/shareholders';
 import { siteRoutes } from './routes/site';
 import { statementRoutes } from './routes/statements';
@@ -31,6 +32,7 @@ export function createSampleApi(): SampleApi {
     companyOverviewRoutes,
     macroRoutes,
     pictureRoutes,
+    postRoutes,
     shareholdersRoutes,
     siteRoutes,
     statementRoutes,

@@ -1,5 +1,6 @@
 import { findSecurity } from '../data/securities';
 import { toTableStock } from '../data/stock-records';
+import { getOwnUserGroups, getPublicGroupId, getRole } from '../data/user-groups';
 import type { SampleUser } from '../data/users';
 import { addUser, findUser, getUserByToken, signIn, VERIFICATION_CODE } from '../data/users';
 import type { Routes } from '../http';
@@ -17,8 +18,11 @@ function toUserRecord(user: SampleUser): Record<string, unknown> {
     isAdmin: false,
     ...record,
     avatar: '',
-    publicUserGroupId: 'g-public',
-    userGroups: [{ _id: 'g-public', member: { role: 'creator' } }],
+    publicUserGroupId: getPublicGroupId(user._id),
+    userGroups: getOwnUserGroups(user, true).map((group) => ({
+      _id: group._id,
+      member: { role: getRole(group, user._id) },
+    })),
     settings: { ...settings, searchRecords },
   };
 }

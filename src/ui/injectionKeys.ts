@@ -9,3 +9,17 @@ export const refPageContent: InjectionKey<Readonly<Ref<ComponentPublicInstance |
 
 /** Whether the watchers of `usePausableWatchers` run below a page that can pause them. */
 export const watcherActivated: InjectionKey<Readonly<Ref<boolean>>> = Symbol('watcher-activated');
+
+/** The page's header; that of the social tabs knows the height that stays covered. */
+export const refHeader: InjectionKey<
+  Readonly<Ref<(ComponentPublicInstance & { getHeight?: () => number }) | null | undefined>>
+> = Symbol('refHeader');
+
+/** Whether the posts below belong to a circle's own list, where its creator pins them. */
+export const showPinTop: InjectionKey<boolean> = Symbol('show-pin-top');
+
+/** Whether posts name the circle they live in. */
+export const showUserGroupIcon: InjectionKey<boolean> = Symbol('show-user-group-icon');
+
+/** Whether the editor was opened from the list of drafts, which it then doesn't offer again. */
+export const fromDraftBox: InjectionKey<boolean> = Symbol('from-draft-box');

@@ -45,6 +45,7 @@ export default {
   'Update memo successfully': '备注已更新',
   'Are you sure to delete this memo?': '确定要删除这条备注吗？',
   'load more': '加载更多',
+  'No more post.': '没有更多帖子了',
   'No more memo.': '没有更多备注了',
   'create group': '新建分组',
   'modify group': '修改分组',

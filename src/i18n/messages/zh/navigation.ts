@@ -360,4 +360,6 @@ export default {
   'view content': '查看内容',
   'share user post': '分享的内容',
   'app instruction': '下载App',
+  comments: '评论',
+  notifications: '通知',
 };

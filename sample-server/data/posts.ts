@@ -1,0 +1,270 @@
+import { randomUUID } from 'node:crypto';
+
+import { UPLOAD_CONFIG } from '@/constants';
+import { getStockId } from '@/utils/stockId';
+
+import { companies } from './companies';
+import { funds } from './funds';
+import { indices } from './indices';
+import {
+  ARTICLE,
+  COMMENT_TEXTS,
+  HOSTILE,
+  LONG_STATE,
+  mentionStock,
+  mentionTag,
+  mentionUser,
+  STATE_TEXTS,
+  TAG_NAMES,
+} from './post-texts';
+import { createRandom, pick } from './random';
+import type { Author } from './user-groups';
+import { authors, findAuthor, findUserGroup, getPublicGroupId, getRole, userGroups } from './user-groups';
+import type { SampleUser } from './users';
+
+/** A post as the server keeps it. */
+export interface SamplePost {
+  _id: string;
+  userId: string;
+  type: 'state' | 'article' | 'comment';
+  status: string;
+  visibility: string;
+  userGroupId?: string;
+  title?: string;
+  brief: string;
+  content: string;
+  date: string;
+  publishDate: string;
+  lastUpdated?: string;
+  stockIdMentions: number[];
+  priority: number;
+  /** From the first post of the thread down to the one that is answered or forwarded. */
+  ancestorPostIds: string[];
+  rootIndexesType?: string;
+  forward?: boolean;
+  allowComment?: boolean;
+  cache?: Partial<Pick<SamplePost, 'title' | 'brief' | 'content' | 'userGroupId'>>;
+}
+
+type Mark = 'thumbsUp' | 'favorite';
+
+const HIDDEN = '$HIDDEN$';
+const BRIEF_LINES = 6;
+const MAX_LISTED = 5;
+const LATEST_COMMENTS = 3;
+const MINUTE_MS = 60_000;
+const IMAGE_HOST = UPLOAD_CONFIG.production.qiniu.CDN_HOST;
+const ENTITIES: Record<string, string> = { lt: '<', gt: '>', quot: '"', amp: '&' };
+
+/** Items of any kind, by id, with those who marked them. */
+const marks: Record<Mark, Map<string, Set<string>>> = { thumbsUp: new Map(), favorite: new Map() };
+
+export const getMarks = (mark: Mark, id: string): Set<string> => marks[mark].get(id) ?? new Set();
+
+export function setMark(mark: Mark, id: string, userId: string, isSet: boolean): void {
+  const users = new Set(getMarks(mark, id));
+  if (isSet) users.add(userId);
+  else users.delete(userId);
+  marks[mark].set(id, users);
+}
+
+const toText = (html: string): string =>
+  html.replace(/<[^>]*>|\uFEFF/g, '').replace(/&(lt|gt|quot|amp);/g, (_, name: string) => ENTITIES[name] ?? '');
+
+const createBrief = (html: string): string =>
+  html
+    .split(/<\/(?:p|h\d|blockquote|li|div)>/)
+    .map((line) => toText(line).trim())
+    .filter(Boolean)
+    .slice(0, BRIEF_LINES)
+    .join('\n');
+
+function findAll(html: string, pattern: RegExp): string[] {
+  return [...new Set([...html.matchAll(pattern)].map(([, value]) => value ?? ''))].filter(Boolean);
+}
+
+const getMentionedStocks = (html: string): number[] =>
+  [...html.matchAll(/stock-type="(\w+)" ticker-id="(\d+)" area-code="(\w+)"(?: source="(\w+)")?/g)].flatMap(
+    ([, stockType, tickerId = '', areaCode, industrySource]) =>
+      getStockId(areaCode as never, tickerId, stockType as never, { industrySource: industrySource as never }) ?? [],
+  );
+
+const posts: SamplePost[] = [];
+
+export function addPost(input: Partial<SamplePost> & Pick<SamplePost, 'userId' | 'content'>): SamplePost {
+  const date = input.date ?? new Date().toISOString();
+  const post: SamplePost = {
+    _id: randomUUID(),
+    type: 'state',
+    status: 'published',
+    visibility: 'group',
+    date,
+    publishDate: date,
+    priority: 0,
+    ancestorPostIds: [],
+    ...input,
+    brief: input.brief || createBrief(input.content),
+    stockIdMentions: [...new Set([...(input.stockIdMentions ?? []), ...getMentionedStocks(input.content)])],
+  };
+  posts.push(post);
+  return post;
+}
+
+export const findPost = (id: unknown): SamplePost | undefined => posts.find(({ _id }) => _id === id);
+
+export const filterPosts = (isWanted: (post: SamplePost) => boolean): SamplePost[] => posts.filter(isWanted);
+
+/** Only the newest text counts as published; until then it waits in the cache. */
+export function updatePost(post: SamplePost, changes: Partial<SamplePost>): void {
+  const { title, content = post.content, userGroupId, status, brief } = changes;
+  const texts = { title, content, userGroupId, brief: brief || createBrief(content) };
+  post.lastUpdated = new Date().toISOString();
+  if (post.status === 'published' && status === 'draft') {
+    post.cache = texts;
+    return;
+  }
+  if (post.status === 'draft' && status === 'published') post.publishDate = post.lastUpdated;
+  const mentions = [...new Set([...(changes.stockIdMentions ?? []), ...getMentionedStocks(content)])];
+  Object.assign(post, texts, { status: status ?? post.status, stockIdMentions: mentions, cache: undefined });
+}
+
+const isAbove = (id: string) => (post: SamplePost) => post.ancestorPostIds.includes(id);
+const isGone = ({ status }: SamplePost): boolean => status.startsWith('deleted');
+
+/** Answers how many posts below it went with it. */
+export function deletePost(post: SamplePost, user: SampleUser): number {
+  post.status = post.userId === user._id ? 'deleted' : 'deleted_by_admin';
+  return posts.filter((other) => isAbove(post._id)(other) && other.type === 'comment' && !isGone(other)).length;
+}
+
+export const isInGroup = (post: SamplePost, reader: SampleUser | undefined): boolean => {
+  const group = findUserGroup(post.userGroupId);
+  return Boolean(group && (group.isPublic || getRole(group, reader?._id)));
+};
+
+const getComments = ({ _id }: SamplePost): SamplePost[] =>
+  posts.filter((post) => post.type === 'comment' && isAbove(_id)(post) && !isGone(post));
+
+/** A post as a reader gets it; the posts around it come without their own surroundings. */
+export function toPostRecord(post: SamplePost, reader: SampleUser | undefined, isAlone = false): object {
+  const { _id, userId, content, status } = post;
+  const isWithheld = isGone(post) || status === 'frozen';
+  const thread = post.ancestorPostIds.flatMap((id) => findPost(id) ?? []);
+  const [root, answered] = [thread[0], thread[thread.length - 1]];
+  const comments = getComments(post);
+  const imageKeys = findAll(content, new RegExp(`src="${IMAGE_HOST}/([^"]+)"`, 'g'));
+  const group = findUserGroup(post.userGroupId);
+  return {
+    ...post,
+    indexesType: 'user_post',
+    ...(isWithheld && { content: HIDDEN, brief: HIDDEN }),
+    user: findAuthor(userId),
+    userGroup: group && { _id: group._id, name: group.name, isPublic: group.isPublic, isPrivate: group.isPrivate },
+    isMine: userId === reader?._id,
+    allowComment: true,
+    commentsNum: comments.length,
+    forwardsNum: posts.filter(({ forward, ancestorPostIds }) => forward && ancestorPostIds.at(-1) === _id).length,
+    thumbsUpNum: getMarks('thumbsUp', _id).size,
+    favoritesNum: getMarks('favorite', _id).size,
+    isThumbsUpByMe: getMarks('thumbsUp', _id).has(reader?._id ?? ''),
+    isMyFavorite: getMarks('favorite', _id).has(reader?._id ?? ''),
+    userIdMentions: findAll(content, /user-id="([^"]+)"/g).slice(0, MAX_LISTED),
+    tags: findAll(content, /<span class="text-primary"> #([^<]+)# </g).slice(0, MAX_LISTED),
+    imageIds: imageKeys,
+    images: imageKeys.map((key) => ({ _id: key, key })),
+    rootPostId: root?._id,
+    rootIndexesType: root && 'user_post',
+    ...(!isAlone && {
+      rootPost: root && toPostRecord(root, reader, true),
+      previousComment: answered?.type === 'comment' ? toPostRecord(answered, reader, true) : undefined,
+      comments: comments.slice(-LATEST_COMMENTS).map((comment) => toPostRecord(comment, reader, true)),
+    }),
+  };
+}
+
+const random = createRandom('posts');
+const writers = authors.slice(1);
+const me = authors[0] as Author;
+const [subject] = companies;
+const now = Date.now();
+
+const image = (name: string): string =>
+  `<img class="d-block zov-image-block" src="${IMAGE_HOST}/sample/${name}.png" image-id="sample/${name}.png">`;
+
+/** Each a little older than the one before. */
+let age = 0;
+function addSample(input: Partial<SamplePost> & Pick<SamplePost, 'content'>): SamplePost {
+  age += Math.ceil(random() * 400);
+  const date = new Date(now - age * MINUTE_MS).toISOString();
+  const { userId = pick(random, writers)._id } = input;
+  return addPost({ _id: `p-${posts.length + 1}`, userGroupId: getPublicGroupId(userId), date, ...input, userId });
+}
+
+function addAnswer(answered: SamplePost, input: Partial<SamplePost> & Pick<SamplePost, 'content'>): SamplePost {
+  const date = new Date(Date.parse(answered.date) + (1 + random() * 30) * MINUTE_MS).toISOString();
+  const { userGroupId, ancestorPostIds, _id } = answered;
+  return addSample({ type: 'comment', userGroupId, date, ancestorPostIds: [...ancestorPostIds, _id], ...input });
+}
+
+function addSpecialPosts(): void {
+  const about = { stockIdMentions: subject ? [subject._id] : [] };
+  const long = addSample({ ...about, content: `<p>${subject ? mentionStock(subject) : ''}</p>${LONG_STATE}` });
+  const pictures = Array.from({ length: 15 }, (_, index) => image(`chart-${index + 1}`)).join('');
+  addSample({ ...about, content: `<p>这轮财报季的图都在这里了。</p>${pictures}` });
+  addSample({ ...about, userId: me._id, content: `<p>毛利率拐点出现了。</p>${image('chart-3')}` });
+  addSample({
+    ...about,
+    userGroupId: 'g-value',
+    content: `<p>三张图看懂分红。</p>${image('a')}${image('b')}${image('c')}`,
+  });
+
+  let answered = long;
+  for (const text of COMMENT_TEXTS.slice(0, 4)) answered = addAnswer(answered, { content: `<p>${text}</p>` });
+  addAnswer(long, {
+    type: 'state',
+    forward: true,
+    ...about,
+    userGroupId: 'g-value',
+    content: '<p>转给研习社的各位看看。</p>',
+  });
+
+  addSample({ ...about, content: '<p>已删除</p>', status: 'deleted' });
+  addSample({ ...about, content: '<p>违规</p>', status: 'deleted_by_admin' });
+  addSample({ ...about, content: '<p>冻结</p>', status: 'frozen' });
+  addSample({ ...about, userId: me._id, content: '<p>这条动态还在审核。</p>', status: 'in_audit' });
+
+  const article = { ...about, type: 'article' as const, userId: me._id };
+  addSample({ ...article, title: '一家重资产公司的估值复盘', content: image('cover') + ARTICLE + image('d') });
+  addSample({ ...article, userId: 'u-5', title: '没有标题层级的文章', content: '<h1></h1><h2></h2><p>正文</p>' });
+  addSample({ ...article, title: '', content: '<p>还没想好标题</p>', status: 'draft' });
+  addSample({ ...article, title: '四季度配置思路', content: `<p>${STATE_TEXTS[1]}</p>`, status: 'draft' });
+
+  addSample({ ...about, title: '<b>标题里的标记</b>', type: 'article', userId: 'u-11', content: HOSTILE });
+  addSample({ ...about, userId: 'u-11', content: HOSTILE });
+}
+
+const discussed = [...companies.slice(0, 12), ...funds.slice(0, 3), ...indices.slice(0, 3)];
+
+function addEverydayPosts(count: number): void {
+  while (posts.length < count) {
+    const security = pick(random, discussed);
+    const writer = pick(random, writers);
+    const parts = [
+      mentionStock(security) + pick(random, STATE_TEXTS),
+      random() < 0.3 && mentionTag(pick(random, TAG_NAMES)),
+      random() < 0.2 && mentionUser(pick(random, authors)),
+    ];
+    const pictures = random() < 0.2 ? image(`chart-${Math.ceil(random() * 9)}`) : '';
+    const content = `<p>${parts.filter(Boolean).join('')}</p>${pictures}`;
+    const groupId = random() < 0.5 ? getPublicGroupId(writer._id) : pick(random, userGroups)._id;
+    const post = addSample({ userId: writer._id, userGroupId: groupId, content });
+    for (const { _id } of authors) if (random() < 0.2) setMark('thumbsUp', post._id, _id, true);
+    if (random() < 0.3) addAnswer(post, { content: `<p>${pick(random, COMMENT_TEXTS)}</p>` });
+  }
+}
+
+const POSTS_COUNT = 300;
+addSpecialPosts();
+addEverydayPosts(POSTS_COUNT);
+const pinned = posts.find(({ userGroupId, type }) => userGroupId === 'g-value' && type === 'state');
+if (pinned) pinned.priority = 1000;

@@ -1,0 +1,55 @@
+import { companies } from './companies';
+import { createRandom, round } from './random';
+import { toStockSummary } from './stock-records';
+
+const random = createRandom('user files');
+
+const quarters = Array.from({ length: 120 }, (_, index) => `${1996 + Math.floor(index / 4)}Q${(index % 4) + 1}`);
+
+const quarterly = {
+  name: '季度',
+  columns: [
+    { dataType: 'date', title: '报告期', isMainDateColumn: true, granularity: 'q' },
+    { dataType: 'number', title: '营业收入', granularity: 'q', calculateType: 'sp', displayType: 'number_large' },
+    { dataType: 'number', title: '毛利率', granularity: 'q', calculateType: 'cp', displayType: 'number_percentage' },
+    { dataType: 'string', title: '备注' },
+  ],
+  data: quarters.map((quarter, index) => [
+    quarter,
+    Math.round(2e8 * 1.02 ** index * (0.9 + random() * 0.2)),
+    round(0.25 + random() * 0.1),
+    index % 7 ? '' : '审计',
+  ]),
+};
+
+const daily = {
+  name: '每日',
+  columns: [
+    { dataType: 'date', title: '日期' },
+    { dataType: 'number', title: '库存', granularity: 'd', displayType: 'number_small' },
+  ],
+  data: Array.from({ length: 20 }, (_, index) => [
+    `2024-03-${String(index + 1).padStart(2, '0')}`,
+    round(900 - index * 3.7, 2),
+  ]),
+};
+
+const empty = { name: '待补充', columns: [], data: [] };
+
+/** Tables that users have uploaded. */
+export const userFiles = [
+  {
+    _id: 'd-quarters',
+    title: '三十年的收入与毛利率',
+    description: '手工整理，单位：元',
+    userId: 'u-1',
+    user: { _id: 'u-1', name: '林知远', avatar: '' },
+    visibility: 'public',
+    resourceType: 'data',
+    canDownload: true,
+    createDate: '2024-04-02T10:00:00+08:00',
+    associatedStocks: companies.slice(0, 2).map(toStockSummary),
+    datas: [quarterly, daily, empty],
+    file: { _id: 'f-quarters' },
+  },
+];

@@ -1,0 +1,168 @@
+import type { SamplePost } from '../data/posts';
+import {
+  addPost,
+  deletePost,
+  filterPosts,
+  findPost,
+  isInGroup,
+  setMark,
+  toPostRecord,
+  updatePost,
+} from '../data/posts';
+import { findAuthor, findUserGroup, getOwnUserGroups, getRole, toUserGroupRecord } from '../data/user-groups';
+import { userFiles } from '../data/user-files';
+import { getUserByToken } from '../data/users';
+import type { Handler, Routes } from '../http';
+import { refuse } from '../http';
+import { forUser } from '../session';
+
+interface DiscussionBody {
+  userId?: string;
+  userGroupId?: string;
+  stockIdMentions?: number[];
+  status?: string;
+  type?: string;
+  tags?: string[];
+  keywords?: string;
+  pageSize?: number;
+  lastIds?: string[];
+}
+
+const hasCommon = <T>(a: T[] | undefined, b: T[]): boolean => !a?.length || a.some((item) => b.includes(item));
+
+function isListed(post: SamplePost, filter: DiscussionBody): boolean {
+  const { userId, userGroupId, stockIdMentions, type, keywords = '', status } = filter;
+  return (
+    (!userId || post.userId === userId) &&
+    (!userGroupId || post.userGroupId === userGroupId) &&
+    (type ? post.type === type : post.type !== 'comment') &&
+    (status ? post.status === status : post.status !== 'draft') &&
+    hasCommon(stockIdMentions, post.stockIdMentions) &&
+    post.content.includes(keywords)
+  );
+}
+
+const mark = (kind: 'thumbsUp' | 'favorite', isSet: boolean): Handler =>
+  forUser(({ params }, user) => {
+    setMark(kind, String(params['id']), user._id, isSet);
+    return {};
+  });
+
+const forPost = (answer: (post: SamplePost, request: Parameters<Handler>[0], user: { _id: string }) => unknown) =>
+  forUser((request, user) => {
+    const post = findPost(request.params['id']);
+    return post ? answer(post, request, user) : refuse(404, 'Post not found.');
+  });
+
+/** The writer may remove a post, and so may those who lead its circle. */
+const mayManage = (post: SamplePost, userId: string): boolean => {
+  const group = findUserGroup(post.userGroupId);
+  return post.userId === userId || ['creator', 'admin'].includes((group && getRole(group, userId)) ?? '');
+};
+
+export const postRoutes: Routes = {
+  'POST user-post/posts/discussions': ({ body, token }) => {
+    const filter = body as DiscussionBody;
+    const reader = getUserByToken(token);
+    const group = findUserGroup(filter.userGroupId);
+    const isPreview = Boolean(group && !group.isPublic && !getRole(group, reader?._id));
+    const order = (post: SamplePost) => (group ? post.priority : 0);
+    const found = filterPosts(
+      (post) => isListed(post, filter) && (isPreview || post.userId === reader?._id || isInGroup(post, reader)),
+    ).sort((a, b) => order(b) - order(a) || b.publishDate.localeCompare(a.publishDate));
+    const { lastIds = [], pageSize = 20 } = filter;
+    const start = 1 + Math.max(-1, ...(lastIds ?? []).map((id) => found.findIndex(({ _id }) => _id === id)));
+    return {
+      postList: found.slice(start, start + pageSize).map((post) => toPostRecord(post, reader)),
+      hasMore: found.length > start + pageSize,
+      isPreview,
+    };
+  },
+
+  'POST user-post/posts/create': forUser(({ body }, user) => {
+    const { replyPostId, createForward, ...fields } = body;
+    const answered = findPost(replyPostId);
+    const ancestorPostIds = answered ? [...answered.ancestorPostIds, answered._id] : [];
+    const isForward = Boolean(replyPostId) && (fields.type === 'state' || createForward);
+    return toPostRecord(
+      addPost({ ...fields, userId: user._id, ancestorPostIds, forward: isForward || undefined }),
+      user,
+    );
+  }),
+
+  'PUT user-post/posts/update/{id}': forPost((post, { body }, user) => {
+    if (post.userId !== user._id) return refuse(403, 'You can only edit your own posts.');
+    updatePost(post, body);
+    return toPostRecord(post, user as never);
+  }),
+
+  'PUT user-post/posts/pin/{id}': forPost((post, { body }, user) => {
+    if (!mayManage(post, user._id)) return refuse(403, 'Only the creator of a circle can pin posts.');
+    if (body.priority)
+      for (const other of filterPosts(({ userGroupId }) => userGroupId === post.userGroupId)) other.priority = 0;
+    post.priority = body.priority;
+    return {};
+  }),
+
+  'GET user-post/posts/{id}': ({ params, token }) => {
+    const post = findPost(params['id']);
+    return post ? toPostRecord(post, getUserByToken(token)) : refuse(404, 'Post not found.');
+  },
+
+  'DELETE user-post/posts/{id}': forPost((post, _, user) =>
+    mayManage(post, user._id)
+      ? { desendantCount: deletePost(post, user as never) }
+      : refuse(403, 'You can only delete your own posts.'),
+  ),
+
+  'GET user-post/posts/own-all-tags': forUser((_, user) => {
+    const own = filterPosts(({ userId }) => userId === user._id).flatMap(({ content }) =>
+      [...content.matchAll(/<span class="text-primary"> #([^<]+)# </g)].map(([, name]) => name),
+    );
+    const known = [
+      { name: '三季报', pinyin: 'sanjibao', pinyinAlphaBet: 'sjb' },
+      { name: '高股息', pinyin: 'gaoguxi', pinyinAlphaBet: 'ggx' },
+      { name: 'AI(算力)', pinyin: 'aisuanli', pinyinAlphaBet: 'aisl' },
+    ];
+    const others = own.filter((name) => !known.some((tag) => tag.name === name));
+    return [...known, ...[...new Set(others)].map((name) => ({ name, pinyin: '', pinyinAlphaBet: '' }))];
+  }),
+
+  'POST ugd/thumbs-up/{id}/thumbs-up-post': mark('thumbsUp', true),
+  'POST ugd/thumbs-up/{id}/unthumbs-up-post': mark('thumbsUp', false),
+  'POST ugd/favorite/{id}/favorite-post': mark('favorite', true),
+  'POST ugd/favorite/{id}/unfavorite-post': mark('favorite', false),
+
+  'GET ugd/file/data/{id}': ({ params }) =>
+    userFiles.find(({ _id }) => _id === params['id']) ?? refuse(404, 'User data not found.'),
+
+  'GET user-group/groups/own-list': forUser(({ query }, user) =>
+    getOwnUserGroups(user, query['includePersonal'] === 'true').map((group) => toUserGroupRecord(group, user)),
+  ),
+
+  'GET user-group/groups/own-detail-list': forUser(({ query }, user) =>
+    getOwnUserGroups(user, query['includePersonal'] === 'true').map((group, index) => {
+      const [latest] = filterPosts(
+        ({ userGroupId, type, status }) => userGroupId === group._id && type !== 'comment' && status === 'published',
+      ).sort((a, b) => b.publishDate.localeCompare(a.publishDate));
+      const latestPost = latest && {
+        user: findAuthor(latest.userId),
+        brief: latest.brief,
+        publishDate: latest.publishDate,
+      };
+      return { ...toUserGroupRecord(group, user), newMsgCount: index % 2 ? index * 3 : 0, latestPost };
+    }),
+  ),
+
+  'POST user-group/members/same-group': forUser(({ body }, user) => {
+    const own = getOwnUserGroups(user, false);
+    const asked = own.filter(({ _id }) => body.userGroupIds?.includes(_id));
+    const ids = new Set((asked.length ? asked : own).flatMap(({ roles }) => Object.keys(roles)));
+    ids.delete(user._id);
+    return [...ids].map((id) => ({
+      _id: `m-${id}`,
+      role: 'member',
+      user: { ...findAuthor(id), uniqueName: id, phoneNumber: `1390000${id.slice(2).padStart(4, '0')}` },
+    }));
+  }),
+};

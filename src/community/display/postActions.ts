@@ -1,0 +1,130 @@
+import type { Router } from 'vue-router';
+
+import { showSuccessMessage } from '@/api/toasts';
+import { USER_POST_CONSTANTS } from '@/constants';
+import { POST_TYPE_LABELS } from '@/i18n/labels/community';
+import { $t } from '@/i18n/translate';
+import type { PostRecord } from '@/posts/model/createPostModel';
+import { isPublished } from '@/posts/model/isPublished';
+import { getPostFromPool } from '@/posts/model/postPool';
+import type { StockPost } from '@/posts/model/StockPost';
+import type { UserDataPost } from '@/posts/model/UserDataPost';
+import { UserPost } from '@/posts/model/UserPost';
+import '@/posts/postTexts';
+import type { DismissCallback } from '@/posts/publish/createPublishService';
+import { PublishCommentModalService } from '@/posts/publish/PublishCommentModalService';
+import { PublishForwardModalService } from '@/posts/publish/PublishForwardModalService';
+import { PublishStateArticleModalService } from '@/posts/publish/PublishStateArticleModalService';
+import { showConfirm } from '@/ui/dialogs';
+import { globalEvents } from '@/ui/GlobalEvents';
+
+const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
+const POST_DETAIL = 'profile.center.postDetail';
+const USER_GROUPS = 'profile.center.myUserGroups';
+
+const askToDelete = async (title: string, message: string): Promise<boolean> => {
+  const options = { title, message, okTitle: $t('delete'), okButtonClass: 'text-danger' };
+  return (await showConfirm(options)).confirmed;
+};
+
+function editComment(comment: UserPost): Promise<void> {
+  return PublishCommentModalService.show({
+    replyPost: comment.previousComment ?? (comment.rootPost as PostRecord),
+    editComment: comment,
+    didDismiss: (role, saved) => {
+      if (role !== 'confirm' || !saved) return;
+      comment.content = saved.content;
+      comment.addInlineClassInFirstPNode();
+    },
+  });
+}
+
+/** Opens the editor on one of the user's own posts. */
+export async function openPostEditor(post: PostRecord): Promise<void> {
+  if (!(post instanceof UserPost)) return;
+  if (post.type === POST_TYPE.COMMENT) return editComment(post);
+  await PublishStateArticleModalService.show({
+    types: [post.type],
+    editPost: post,
+    didDismiss: (role, saved) => {
+      if (role !== 'confirm' || !saved) return;
+      const { title, brief, content } = saved;
+      Object.assign(post, { title, brief, content });
+      const event = `user-post-update:${saved._id}`;
+      if (globalEvents.eventListeners.has(event)) void globalEvents.emits(event, post);
+    },
+  });
+}
+
+function lowerCounter(id: string | undefined, counter: 'commentsNum' | 'forwardsNum', amount: number): void {
+  const post = id && getPostFromPool(id);
+  if (post) post[counter] -= amount;
+}
+
+export async function deletePostWithConfirm(
+  post: UserPost,
+  { fromDetail = false, $router }: { fromDetail?: boolean; $router?: Router } = {},
+): Promise<void> {
+  const postType = $t(POST_TYPE_LABELS[post.type]);
+  const isConfirmed = await askToDelete(
+    $t('Delete {postType}', { postType }),
+    $t('Are you sure to delete this {postType}', { postType }),
+  );
+  if (!isConfirmed) return;
+  await post.delete();
+  showSuccessMessage($t('Delete successfully'));
+
+  const { ancestorPostIds, commentsNum, type } = post;
+  const isComment = type === POST_TYPE.COMMENT;
+  if (isComment) ancestorPostIds.forEach((id) => lowerCounter(id, 'commentsNum', commentsNum + 1));
+  if (isComment ? post.forward : type === POST_TYPE.STATE) {
+    lowerCounter(ancestorPostIds[ancestorPostIds.length - 1], 'forwardsNum', 1);
+  }
+  if (fromDetail) {
+    await $router?.push({ name: USER_GROUPS, query: { 'profile-center-my-user-groups-active': 'latestMessages' } });
+  }
+}
+
+/** For subscribed notifications and user data; true when the item is gone. */
+export async function deleteItemWithConfirm(item: StockPost | UserDataPost): Promise<boolean> {
+  const isConfirmed = await askToDelete(
+    $t('Delete this item'),
+    $t('Are you sure to delete? Be aware, you cannot retrive data after deleted.'),
+  );
+  if (!isConfirmed) return false;
+  await item.delete();
+  showSuccessMessage($t('Delete successfully'));
+  return true;
+}
+
+export async function forwardPost(post: PostRecord, callback?: DismissCallback): Promise<void> {
+  const { status } = post as { status?: string };
+  if (status === STATUS.DELETED || status === STATUS.DELETED_BY_ADMIN) return;
+  await PublishForwardModalService.show({
+    replyPost: post,
+    willDismiss: (role, forward) => {
+      if (role === 'confirm') showSuccessMessage($t('Forward post successfully'));
+      callback?.(role, forward);
+    },
+  });
+}
+
+export function openPostDetail(router: Router, post: PostRecord, action?: 'comment' | 'forward'): void {
+  if (!isPublished(post) || !router.hasRoute(POST_DETAIL)) return;
+  const query = { 'indexes-type': post.indexesType, action };
+  void router.push({ name: POST_DETAIL, params: { postId: post._id }, query });
+}
+
+/** Opens what a reply or a forward began with: in the sheet when it isn't the circle's own. */
+export function openRootPost(
+  router: Router,
+  post: UserPost,
+  groupId: string | undefined,
+  modal: { show: (rootPost: PostRecord) => unknown } | null | undefined,
+): void {
+  const { rootPost } = post;
+  if (post.status !== STATUS.PUBLISHED || !rootPost) return;
+  const isElsewhere = groupId && (rootPost as UserPost).userGroupId !== post.userGroupId;
+  if (!(rootPost instanceof UserPost) || isElsewhere) modal?.show(rootPost);
+  else openPostDetail(router, rootPost);
+}

@@ -1,0 +1,53 @@
+import { ref } from 'vue';
+
+import { currentUserHolder } from '@/api/currentUserHolder';
+import type { ApiResponse } from '@/api/httpClient';
+import { useRequest } from '@/api/useRequest';
+
+import type { UserGroupRecord } from './UserGroupRecord';
+
+type Send = () => Promise<ApiResponse<unknown>>;
+
+const MAX_AGE_MS = 60_000;
+
+/** One list of circles for the whole app. All who use it within a minute share one answer. */
+export function createUserGroupCache() {
+  const userGroups = ref<UserGroupRecord[]>([]);
+  let lastFetchTime: number | undefined;
+  let ownerId: string | undefined;
+
+  /** The circles of whoever was signed in before are nobody else's. */
+  function checkOwner(): void {
+    const { _id } = currentUserHolder.getData();
+    if (_id === ownerId) return;
+    ownerId = _id;
+    userGroups.value = [];
+    lastFetchTime = undefined;
+  }
+
+  /** The cache for one caller, with a request status of his own. */
+  function useCache() {
+    checkOwner();
+    const { status, doRequest } = useRequest({ initStatus: 'success' });
+
+    async function fetch(send: Send, isForced = false): Promise<UserGroupRecord[]> {
+      checkOwner();
+      const isStale = lastFetchTime === undefined || Date.now() - lastFetchTime > MAX_AGE_MS;
+      // After a failure a further try always asks.
+      if (isForced || isStale || status.value === 'fail') {
+        lastFetchTime = Date.now();
+        userGroups.value = (await doRequest<UserGroupRecord[] | undefined>(send())) ?? userGroups.value;
+      }
+      return userGroups.value;
+    }
+
+    async function fetchSilently(send: Send): Promise<void> {
+      const { data } = await send();
+      if (data) userGroups.value = data as UserGroupRecord[];
+    }
+
+    return { status, userGroups, fetch, fetchSilently };
+  }
+
+  return useCache;
+}

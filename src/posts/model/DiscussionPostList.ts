@@ -1,0 +1,71 @@
+import type { Ref } from 'vue';
+import { ref, unref } from 'vue';
+
+import type { StockSummary } from '@/api/types';
+import { userPostApi } from '@/api/userPostApi';
+import { PagingMode } from '@/ui/PagingMode';
+
+import { ensurePostInPool, markAsUserPost } from './postPool';
+import type { ListPlace, PostListOptions, PostPage } from './PostList';
+import { PostList } from './PostList';
+import type { UserPost } from './UserPost';
+
+interface DiscussionOptions extends Pick<PostListOptions<UserPost>, 'afterRequest'> {
+  userGroupId?: string | Ref<string | undefined>;
+  stock?: Pick<StockSummary, '_id'>;
+  userId?: string;
+  /** Further conditions, such as type and status. */
+  optionalQuery?: object | Ref<object | undefined>;
+}
+
+interface DiscussionAnswer {
+  postList: object[];
+  hasMore: boolean;
+  isPreview?: boolean;
+}
+
+/** What users write in a circle, about a security or at all, the newest first. */
+export class DiscussionPostList extends PostList<UserPost> {
+  /** The server shows a circle that the user hasn't joined. */
+  readonly preview = ref(false);
+  cancel?: () => void;
+
+  constructor(readonly options: DiscussionOptions) {
+    super({
+      pagingMode: PagingMode.TRAILING,
+      dateIteratee: ({ date }) => date,
+      afterRequest: options.afterRequest,
+    });
+  }
+
+  get isPreview(): boolean {
+    return this.preview.value;
+  }
+
+  async fetchList({ lastIds, lastDate }: ListPlace): Promise<PostPage<UserPost> | undefined> {
+    this.cancel?.();
+    const { userId, stock, userGroupId, optionalQuery } = this.options;
+    const filter = {
+      userId,
+      stockIdMentions: stock && [stock._id],
+      userGroupId: unref(userGroupId),
+      ...unref(optionalQuery),
+    };
+    const answer = await this.request.doRequest<DiscussionAnswer | undefined>(
+      userPostApi.getDiscussions(filter, {
+        lastIds,
+        lastDate,
+        sortName: 'publishDate',
+        trailing: true,
+        pageSize: this.pageSize,
+        cancelTokenInvoker: (cancel) => (this.cancel = cancel),
+      }),
+    );
+    if (!answer) return undefined;
+    this.preview.value = answer.isPreview ?? false;
+    const list = answer.postList.map(
+      (post) => ensurePostInPool(markAsUserPost(post), { updateFields: '*' }) as UserPost,
+    );
+    return { list, hasMore: answer.hasMore };
+  }
+}

@@ -1,0 +1,17 @@
+import type { PostRecord } from '../model/createPostModel';
+import type { UserPost } from '../model/UserPost';
+
+import { createPublishService } from './createPublishService';
+
+export interface CommentInputs {
+  /** The post that is answered. */
+  replyPost: PostRecord;
+  editComment?: UserPost;
+}
+
+export const PublishCommentModalService = createPublishService<CommentInputs>({
+  load: () => import('./PublishCommentModal.vue'),
+  cssClass: '__zov_ion_modal_pub_comment',
+  breakpoints: [0, 1],
+  initialBreakpoint: 1,
+});

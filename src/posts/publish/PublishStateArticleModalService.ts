@@ -1,0 +1,25 @@
+import type { StockSummary } from '@/api/types';
+
+import type { PostType, UserPost } from '../model/UserPost';
+
+import { createPublishService } from './createPublishService';
+
+export interface StateArticleInputs {
+  /** The kinds that can be written, each with a tab. */
+  types: PostType[];
+  editPost?: UserPost;
+  /** What a new state is about. */
+  stocks?: StockSummary[];
+  fromDraftBox?: boolean;
+  stateTitle?: string;
+  articleTitle?: string;
+  defaultUserGroupId?: string;
+}
+
+export const STATE_ARTICLE_MODAL_ID = '__zov_ion_modal_pub_state_article';
+
+export const PublishStateArticleModalService = createPublishService<StateArticleInputs>({
+  load: () => import('./PublishStateArticleModal.vue'),
+  id: STATE_ARTICLE_MODAL_ID,
+  opensAnew: true,
+});

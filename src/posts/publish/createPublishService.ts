@@ -1,0 +1,75 @@
+import { modalController } from '@ionic/vue';
+import type { ModalOptions } from '@ionic/vue';
+import type { Component } from 'vue';
+
+import { reportFailure } from '@/api/reportFailure';
+import { accountSheets } from '@/user/accountSheets';
+import { useUserStore } from '@/user/useUserStore';
+
+import type { UserPost } from '../model/UserPost';
+
+/** Hears how a sheet was closed; with "confirm" comes the post that was written. */
+export type DismissCallback = (role: string | undefined, post: UserPost | undefined) => unknown;
+
+interface Callbacks {
+  didDismiss?: DismissCallback;
+  willDismiss?: DismissCallback;
+}
+
+interface SheetSettings extends Pick<ModalOptions, 'id' | 'cssClass' | 'breakpoints' | 'initialBreakpoint'> {
+  /** Loaded when the sheet opens: readers need no editor. */
+  load: () => Promise<{ default: Component }>;
+  /** Whether a further call opens a sheet of its own while one is still open. */
+  opensAnew?: boolean;
+}
+
+/** Opens the sheet in which one kind of post is written. */
+export function createPublishService<Inputs extends object>({ load, opensAnew, ...settings }: SheetSettings) {
+  let held: HTMLIonModalElement | undefined;
+  let isOpening = false;
+
+  async function open(inputs: object): Promise<HTMLIonModalElement | undefined> {
+    isOpening = true;
+    try {
+      if (opensAnew || !held) {
+        const { default: component } = await load();
+        const options = { ...settings, component: component as ModalOptions['component'], componentProps: inputs };
+        held = await modalController.create(options);
+      }
+      await held.present();
+      return held;
+    } catch (error) {
+      reportFailure(error);
+      return undefined;
+    } finally {
+      isOpening = false;
+    }
+  }
+
+  return {
+    async show({ didDismiss, willDismiss, ...inputs }: Inputs & Callbacks): Promise<void> {
+      if (!useUserStore().user) {
+        accountSheets.openSignIn();
+        return;
+      }
+      // A second tap while the sheet is still loading.
+      if (isOpening) return;
+      const modal = await open(inputs);
+      if (!modal) return;
+      if (willDismiss) {
+        const { role, data } = await modal.onWillDismiss<UserPost>();
+        willDismiss(role, data);
+      } else if (didDismiss) {
+        const { role, data } = await modal.onDidDismiss<UserPost>();
+        didDismiss(role, data);
+      }
+      if (held === modal) held = undefined;
+    },
+
+    async hide(): Promise<void> {
+      const modal = held;
+      held = undefined;
+      await modal?.dismiss();
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import type { DATA_VALUE_TYPE, DisplayType, GRANULARITY, PERIOD_CALCULATE_TYPE, ValueOf } from '@/constants';
+
+import type { UserDataRow } from './UserDataTableParser';
+import { UserDataTableParser } from './UserDataTableParser';
+
+export type UserDataCell = string | number | null | undefined;
+export type Granularity = ValueOf<typeof GRANULARITY>;
+export type CalculateType = ValueOf<typeof PERIOD_CALCULATE_TYPE>;
+
+export interface UserDataColumn {
+  dataType: ValueOf<typeof DATA_VALUE_TYPE>;
+  title?: string;
+  /** The growth of a value looks for its earlier row by the dates of this column. */
+  isMainDateColumn?: boolean;
+  granularity?: Granularity;
+  displayType?: DisplayType;
+  /** The kind of a period's value; its growth is worked out. */
+  calculateType?: CalculateType;
+}
+
+/** A sheet as the server keeps it; a position may lack its column. */
+export interface UserDataSheet {
+  name: string;
+  data: UserDataCell[][];
+  columns: (UserDataColumn | null | undefined)[];
+}
+
+export class UserDataTable {
+  name: string;
+  data: UserDataCell[][];
+  readonly columns: UserDataSheet['columns'];
+
+  constructor({ name, data, columns }: UserDataSheet) {
+    this.name = name;
+    this.data = data;
+    this.columns = columns;
+  }
+
+  getColumns(): UserDataSheet['columns'] {
+    return this.columns;
+  }
+
+  getMetricsList(): UserDataRow[] {
+    return UserDataTableParser.getMetricsList({ data: this.data, columns: this.columns });
+  }
+}

@@ -1,0 +1,16 @@
+import type { ObjectDirective } from 'vue';
+
+import type { SafeHtml } from '@/utils/safeHtml';
+
+/** The one way in which markup of foreign origin reaches the page. */
+export function writeMarkup(element: Element, html: SafeHtml): void {
+  element.innerHTML = html;
+}
+
+/** Fills an element with cleaned markup. What was changed in it stays until the markup itself changes. */
+export const vMarkup: ObjectDirective<Element, SafeHtml> = {
+  created: (element, { value }) => writeMarkup(element, value),
+  updated: (element, { value, oldValue }) => {
+    if (value !== oldValue) writeMarkup(element, value);
+  },
+};

@@ -1,0 +1,175 @@
+import { flushPromises } from '@vue/test-utils';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { nextTick, watch } from 'vue';
+
+import { currentUserHolder } from '@/api/currentUserHolder';
+import { CommentPostList } from '@/posts/model/CommentPostList';
+import { createPostModel } from '@/posts/model/createPostModel';
+import { DiscussionPostList } from '@/posts/model/DiscussionPostList';
+import { FollowedStockPostList } from '@/posts/model/FollowedStockPostList';
+import { ensurePostInPool, postPool } from '@/posts/model/postPool';
+import { UserPost } from '@/posts/model/UserPost';
+
+import { serveRequests } from '../../support/serveRequests';
+
+vi.mock('@/api/toasts');
+
+const HIDDEN = '$HIDDEN$';
+const state = { _id: 'p1', type: 'state', status: 'published', content: '<p>a</p>', indexesType: 'user_post' };
+
+beforeEach(() => postPool.clear());
+
+describe('records', () => {
+  it('are made by the kind of item', () => {
+    const notification = createPostModel({ _id: 'n', indexesType: 'user_s_n' });
+    expect([notification.constructor.name, notification.isMine]).toEqual(['StockPost', true]);
+    expect(createPostModel({ _id: 'a', type: 'article', indexesType: 'user_post' })).toMatchObject({ status: 'draft' });
+    expect(createPostModel({ _id: 'c', type: 'comment', indexesType: 'user_post' })).toMatchObject({
+      allowComment: true,
+    });
+  });
+
+  it('send only what the server takes, the brief of articles only', async () => {
+    const requests = serveRequests({ 'POST user-post/posts/create': { _id: 'new', status: 'published' } });
+    const post = new UserPost({ type: 'state', content: '<p>a</p>', brief: 'a', userGroupId: 'g' });
+    await post.create();
+    expect(requests).toEqual([
+      'POST user-post/posts/create {"status":"published","type":"state","visibility":"group","userGroupId":"g",' +
+        '"stockIdMentions":[],"content":"<p>a</p>","quotedContent":""}',
+    ]);
+    expect(post).toMatchObject({ _id: 'new', isMine: true });
+  });
+
+  it('an update answered with "ok" changes nothing, any other takes over what came', async () => {
+    let answer: unknown = 'ok';
+    serveRequests({ 'PUT user-post/posts/update/p1': () => answer });
+    const post = new UserPost({ ...state, brief: 'a', cache: { title: 'b' } });
+    await post.update();
+    expect(post).toMatchObject({ brief: 'a', cache: { title: 'b' } });
+    answer = { status: 'in_audit' };
+    await post.update();
+    expect([post.status, post.brief, post.cache]).toEqual(['in_audit', undefined, undefined]);
+  });
+
+  it('tell why content is withheld, but not of a published post itself', () => {
+    const rootPost = { ...state, content: HIDDEN };
+    const post = new UserPost({ ...state, content: HIDDEN, rootPost, rootIndexesType: 'user_post' });
+    expect([post.content, (post.rootPost as UserPost).content]).toEqual([
+      HIDDEN,
+      expect.stringContaining('内容已隐藏'),
+    ]);
+  });
+
+  it.each([
+    ['creator', false, 'deleted_by_admin', '管理员'],
+    ['creator', true, 'deleted', '已删除'],
+    ['member', false, 'deleted', '已删除'],
+  ] as const)('a post deleted by a %s (own: %s) is %s', async (role, isMine, status, reason) => {
+    serveRequests({ 'DELETE user-post/posts/p1': { desendantCount: 2 } });
+    currentUserHolder.setData({ userGroups: [{ _id: 'g', member: { role } }] });
+    const post = new UserPost({ ...state, userGroupId: 'g', isMine });
+    expect(await post.delete()).toBe(2);
+    expect([post.status, post.content]).toEqual([status, expect.stringContaining(reason)]);
+  });
+
+  it('count a comment up to the forward that holds it', () => {
+    const ancestorPosts = [
+      new UserPost({ ...state, _id: 'root' }),
+      new UserPost({ ...state, _id: 'forward', forward: true }),
+      new UserPost({ ...state, _id: 'comment', type: 'comment' }),
+    ];
+    new UserPost({ ...state, _id: 'x', ancestorPosts }).ancestorIncreaseCommentsNum(2);
+    expect(ancestorPosts.map(({ commentsNum }) => commentsNum)).toEqual([0, 2, 2]);
+  });
+});
+
+describe('pool', () => {
+  it('keeps one reactive record, whose request state shows everywhere', async () => {
+    const requests = serveRequests();
+    const pooled = ensurePostInPool({ ...state, forwardCommentId: 'f1' });
+    const seen: unknown[] = [];
+    watch([() => pooled.thumbsUpStatus, () => pooled.thumbsUpNum], (values) => seen.push(values), { flush: 'sync' });
+    await ensurePostInPool(new UserPost(state)).toggleThumbsUp();
+    await nextTick();
+    expect(requests).toEqual(['POST ugd/thumbs-up/f1/thumbs-up-post {"indexesType":"user_post"}']);
+    expect(seen).toEqual([
+      ['loading', 0],
+      ['success', 0],
+      ['success', 1],
+    ]);
+  });
+
+  it.each([
+    ['*' as const, 0, undefined],
+    [['commentsNum', 'brief'], 3, 'old'],
+    [[], 1, 'old'],
+  ])('with %j the known record takes over what it should', (updateFields, commentsNum, brief) => {
+    ensurePostInPool({ ...state, commentsNum: 1, brief: 'old', mergedDate: new Date(0), originId: 'o' });
+    const data = { ...state, commentsNum: updateFields === '*' ? undefined : 3 };
+    expect(ensurePostInPool(data, { updateFields })).toMatchObject({ commentsNum, originId: 'o' });
+    expect((postPool.get('p1') as UserPost).brief).toBe(brief);
+  });
+
+  it('joins the posts around it', () => {
+    const first = ensurePostInPool({ ...state, _id: 'root' });
+    const data = {
+      ...state,
+      rootPost: { ...state, _id: 'root' },
+      rootIndexesType: 'user_post',
+      comments: [{ _id: 'c' }],
+    };
+    const post = ensurePostInPool(data) as UserPost;
+    expect(post.rootPost).toBe(first);
+    expect(post.comments?.[0]?.previousComment).toBe(post);
+  });
+});
+
+describe('lists', () => {
+  it('discussions continue after all posts of the last date, and take everything anew', async () => {
+    const date = '2024-01-02T03:04:05.000Z';
+    const postList = [
+      { _id: 'a', date: '2024-01-03T00:00:00.000Z' },
+      { _id: 'b', date },
+      { _id: 'c', date },
+    ];
+    const requests = serveRequests({ 'POST user-post/posts/discussions': { postList, hasMore: true } });
+    const posts = new DiscussionPostList({ stock: { _id: 7 } });
+    await posts.onInfinite();
+    await posts.onInfinite();
+    expect(JSON.parse(requests[1]?.split(' ').slice(2).join(' ') ?? '')).toEqual({
+      stockIdMentions: [7],
+      pageSize: 20,
+      lastIds: ['b', 'c'],
+      lastDate: date,
+      trailing: true,
+      sortName: 'publishDate',
+    });
+    expect(posts.list).toHaveLength(6);
+    expect(posts.list[0]).toBe(postPool.get('a'));
+  });
+
+  it('user data is paged by number, everything else by its last item', async () => {
+    const requests = serveRequests({ 'POST ugd/file/data/list': { list: [], total: 0 } });
+    await new FollowedStockPostList({ indexesTypes: ['user_data'] }).onInfinite();
+    await new FollowedStockPostList({ indexesTypes: ['user_data', 'user_post'] }).onInfinite().catch(() => undefined);
+    expect(requests.map((request) => request.split(' ')[1])).toEqual([
+      'ugd/file/data/list',
+      'ugd/posts/list/my-followed-stocks',
+    ]);
+  });
+
+  it('comments keep what a page leaves out, and name what they answer', async () => {
+    ensurePostInPool({ _id: 'c', indexesType: 'user_post', isMine: true });
+    const commentList = [{ _id: 'c', commentsNum: 4, comments: [{ _id: 'r' }] }];
+    serveRequests({ 'GET user-post/posts/user_post/p1/comments': { commentList, total: 1, totalForRoot: 5 } });
+    const posts = new CommentPostList({ replyPost: createPostModel(state) });
+    await posts.onRefresh();
+    expect(posts.list[0]).toMatchObject({ isMine: true, commentsNum: 4 });
+    expect((postPool.get('r') as UserPost).previousComment?._id).toBe('c');
+    posts.deletePostById('other');
+    posts.unshiftPost({ ...state, _id: 'new' });
+    posts.deletePostById('c');
+    await flushPromises();
+    expect([posts.list.map(({ _id }) => _id), posts.total, posts.totalForRoot]).toEqual([['new'], 1, 5]);
+  });
+});
