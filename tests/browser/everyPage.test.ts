@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import { availableParallelism } from 'node:os';
 
-import type { AxeResults } from 'axe-core';
+import type axe from 'axe-core';
 import { uniqBy } from 'es-toolkit';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, it } from 'vitest';
@@ -14,7 +14,7 @@ import { openPhone } from './browser';
 declare global {
   interface Window {
     getPageAddresses: (stocks: object[], params: object) => Record<string, string>;
-    axe: typeof import('axe-core');
+    axe: typeof axe;
   }
 }
 
@@ -59,7 +59,7 @@ function readBlocks(): { isLoading: boolean; failures: number } {
 
 async function checkAccessibility(page: Page): Promise<string[]> {
   await page.addScriptTag({ path: AXE });
-  const { violations }: AxeResults = await page.evaluate(() =>
+  const { violations } = await page.evaluate(() =>
     window.axe.run(document, {
       resultTypes: ['violations'],
       // The server reads the language attribute in this form.
