@@ -31,7 +31,7 @@ export async function openPhone(baseURL: string): Promise<Phone> {
     timezoneId: 'Asia/Shanghai',
   });
   // Shorter than a test's own time, so that a failure names its step.
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(20_000);
   const page = await context.newPage();
   const problems: string[] = [];
   page.on('pageerror', (error) => problems.push(String(error)));

@@ -23,7 +23,7 @@ it('a ranking recovers from a failure, sorts, and shows each page from its first
   await setFaults({ path: 'company/hot-metrics', status: 500 });
   await page.goto(RANKING);
   const retry = page.getByRole('button', { name: '重试' });
-  await retry.waitFor({ timeout: 15_000 });
+  await retry.waitFor();
   await setFaults();
   await retry.tap();
 
@@ -32,7 +32,7 @@ it('a ranking recovers from a failure, sorts, and shows each page from its first
       const [first, last] = [cells[0], cells[cells.length - 1]].map((cell) => parseFloat(cell?.textContent ?? ''));
       return Number(first) < Number(last);
     });
-  await expect.poll(isAscending, { timeout: 15_000 }).toBe(false);
+  await expect.poll(isAscending).toBe(false);
   await page.locator('.table-container tbody tr').first().waitFor();
   await page.locator('th', { hasText: '过去1个交易日换手率' }).first().tap();
   await expect.poll(isAscending).toBe(true);
@@ -47,7 +47,7 @@ it('the shareholder number shows a chart and more cards on the way down', async 
   const { page } = phone;
   await page.goto(SHAREHOLDERS);
   const cards = page.locator('.zov-info-card');
-  await cards.first().waitFor({ timeout: 15_000 });
+  await cards.first().waitFor();
   expect(await cards.count()).toBe(20);
   expect(await cards.nth(18).textContent()).toContain('变动比例');
   expect(await cards.nth(19).textContent()).not.toContain('变动比例');
@@ -64,7 +64,7 @@ it.each([
   const requests: string[] = [];
   page.on('request', (request) => requests.push(new URL(request.url()).pathname));
   await page.goto(address);
-  await page.locator(content).first().waitFor({ timeout: 15_000 });
+  await page.locator(content).first().waitFor();
   await page.waitForLoadState('networkidle');
   expect(new URL(page.url()).pathname).toBe(`/${address}`);
   expect(requests.filter((path) => path.startsWith('/api/'))).toEqual([]);

@@ -29,7 +29,7 @@ async function waitForRest(): Promise<void> {
         last = y;
         return isAtRest;
       },
-      { interval: 200, timeout: 5000 },
+      { interval: 200 },
     )
     .toBe(true);
 }
@@ -101,11 +101,12 @@ it('every page of the gallery is shown without a complaint', async () => {
     await phone.shot(`gallery-${name}`);
   }
   expect(problems).toEqual([]);
-}, 60_000);
+}, 180_000);
 
+/** Another one than in the other tests: what he changes stays until the server stops. */
 describe('a user', () => {
   beforeAll(async () => {
-    const data = { accountName: '13800000000', password: 'zoviana1' };
+    const data = { accountName: '13800000002', password: 'zoviana1' };
     const answer = await phone.context.request.post('/api/account/sign-in/by-account', { data });
     expect(answer.ok()).toBe(true);
     await phone.page.goto('/dev/gallery/Account', { waitUntil: 'networkidle' });

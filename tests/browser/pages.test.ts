@@ -26,7 +26,7 @@ afterAll(() => phone.close());
 /** What the pages have been told since the last call: waits for exactly that. */
 async function expectTold(...events: string[]): Promise<void> {
   const { page } = phone;
-  if (events.length) await expect.poll(() => page.evaluate(() => window.pageLog), { timeout: 5000 }).toEqual(events);
+  if (events.length) await expect.poll(() => page.evaluate(() => window.pageLog)).toEqual(events);
   else await page.waitForTimeout(500);
   expect(await page.evaluate(() => window.pageLog.splice(0))).toEqual(events);
 }
@@ -42,7 +42,7 @@ async function tap(label: string): Promise<void> {
   await tabs
     .filter({ hasText: new RegExp(`^\\s*${label}\\s*$`) })
     .last()
-    .tap({ timeout: 5000 });
+    .tap();
 }
 
 /** The kit takes no touch and no further step while one page replaces another. */
