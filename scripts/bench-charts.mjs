@@ -21,9 +21,14 @@ try {
   });
   await page.waitForFunction('window.bench', undefined, { timeout: 120_000 });
 
-  const { bare, own } = await page.evaluate('bench.compareWithLibrary()');
-  console.log(`Four valuation charts over 10 years: ${own.toFixed(1)} ms`);
-  console.log(`The library alone: ${bare.toFixed(1)} ms; ratio ${(own / bare).toFixed(2)} (at most 2)`);
+  for (const [kind, name] of [
+    ['valuation', 'Four valuation charts over 10 years'],
+    ['time', 'Four dated charts of 3 series with 520 points'],
+  ]) {
+    const { bare, own } = await page.evaluate(`bench.compareWithLibrary('${kind}')`);
+    const ratio = (own / bare).toFixed(2);
+    console.log(`${name}: ${own.toFixed(1)} ms, the library alone ${bare.toFixed(1)} ms; ratio ${ratio} (aim 1.5)`);
+  }
 
   const cdp = await page.context().newCDPSession(page);
   for (const rate of [1, 4]) {

@@ -1,13 +1,14 @@
 import type { ChartConfiguration } from 'chart.js';
 import { Chart } from 'chart.js';
 
+import { timeChart } from '@/analytics/shared/timeChart';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig } from '@/charts/core/types';
 import { getPriceMetricsChartConfig } from '@/charts/getPriceMetricsChartConfig';
 import { createPriceMetricsReader } from '@/charts/priceMetricsTexts';
-import { GRANULARITY, PRICE_METRICS_NAME } from '@/constants';
+import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, PRICE_METRICS_NAME } from '@/constants';
 
-import { company, getValuation } from './gallery/chartSamples';
+import { company, getPoints, getValuation } from './gallery/chartSamples';
 import { createTimeChart, getDailyDatasets } from './gallery/createTimeChart';
 
 const CHARTS = 4;
@@ -33,7 +34,9 @@ function createCanvases(): HTMLCanvasElement[] {
 
 const { PE_TTM: leftName, ZOV_FORWARD_ADJUSTED_STOCK_PRICE: rightName } = PRICE_METRICS_NAME;
 
-function getConfig(): ChartConfig {
+const rows = getValuation();
+
+function getValuationConfig(): ChartConfig {
   const read = createPriceMetricsReader(company);
   const config = getPriceMetricsChartConfig({
     stock: company,
@@ -49,29 +52,57 @@ function getConfig(): ChartConfig {
   return config;
 }
 
-const rows = getValuation();
+const series = [1, 2, 3].map((seed) => getPoints(520, 7, 1e8 * seed, seed));
 
-/** Time to build and draw valuation charts, and to draw the same series with the library's own means. */
-export function compareWithLibrary(): { bare: number; own: number } {
+const getTimeConfig = (): ChartConfig =>
+  timeChart({
+    areaCode: 'cn',
+    labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.ANNUAL, DATA_LABELS_TYPE.MIN_MAX],
+    axes: { yAxis: { displayType: DISPLAY_TYPE.NUMBER_LARGE } },
+    datasets: series.map((data, index) => ({
+      ...MobileChartService.getConfig().DATASET_TYPE.LINE_NO_POINTS(index),
+      label: `${index}`,
+      data,
+    })),
+  });
+
+/** The same series, as little as the library can draw of them. */
+function getBareConfig({ data }: ChartConfig): ChartConfiguration {
+  const readValue = (point: unknown) => (typeof point === 'object' && point ? (point as { y?: number }).y : point);
+  return {
+    type: 'line',
+    data: {
+      labels: data.labels?.map((date) => new Date(date as Date).toISOString().slice(0, 10)),
+      datasets: data.datasets.map(({ label, data: points, borderColor }) => ({
+        label,
+        data: points.map(readValue),
+        borderColor,
+        borderWidth: 1,
+        pointRadius: 0,
+      })),
+    },
+    options: { animation: false, plugins: { ...OFF, ...withoutOwnParts } },
+  } as ChartConfiguration;
+}
+
+const withoutOwnParts = Object.fromEntries(
+  ['zovCrosshair', 'zovRemoveTooltip', 'zovYAxisController', 'zovWaterMark', 'annotation'].map((id) => [id, false]),
+);
+
+const KINDS = { valuation: getValuationConfig, time: getTimeConfig };
+
+/** Time to build and draw four charts of a kind, and to draw the same series with the library's own means. */
+export function compareWithLibrary(kind: keyof typeof KINDS): { bare: number; own: number } {
+  const getConfig = KINDS[kind];
   const [ownCanvases, bareCanvases] = [createCanvases(), createCanvases()];
-  const { data } = getConfig();
-  const datasets = data.datasets.map(({ label, data: points, borderColor }) => ({
-    label,
-    data: points,
-    borderColor,
-    borderWidth: 1,
-    pointRadius: 0,
-  }));
-  const withoutOwnParts = Object.fromEntries(
-    ['zovCrosshair', 'zovRemoveTooltip', 'zovYAxisController', 'zovWaterMark', 'annotation'].map((id) => [id, false]),
-  );
+  const bareConfig = getBareConfig(getConfig());
   const drawBare = (canvas: HTMLCanvasElement) => {
     Chart.getChart(canvas)?.destroy();
+    const { data } = bareConfig;
     new Chart(canvas, {
-      type: 'line',
-      data: { labels: data.labels, datasets: datasets.map((dataset) => ({ ...dataset })) },
-      options: { animation: false, plugins: { ...OFF, ...withoutOwnParts } },
-    } as ChartConfiguration);
+      ...bareConfig,
+      data: { ...data, datasets: data.datasets.map((dataset) => ({ ...dataset })) },
+    });
   };
   const [own, bare]: number[][] = [[], []];
   for (let round = 0; round < ROUNDS; round++) {
