@@ -33,16 +33,25 @@ export const ALL_OWNER_TYPES = 'all';
 export const getOriginType = (type: ExpressionCalculateType): ExpressionCalculateType =>
   (ORIGIN_EXPRESSION_TYPE as Partial<Record<string, ExpressionCalculateType>>)[type] ?? type;
 
-export function readFsValue(
+/** The values of a metric in a report, by their kind. */
+export function readFsField(
   row: FsMetricsRow,
   { stockType }: FsStock,
   { granularity, fsMetricsType, metricsData }: FsMetricsSource,
-  type: ExpressionCalculateType,
-): number | undefined {
+): Fields | undefined {
   const isWeighted = stockType === STOCK_TYPE.INDEX || stockType === STOCK_TYPE.INDUSTRY;
   const prefix = isWeighted ? ['metrics', fsMetricsType ?? ''] : [];
-  const path = [...prefix, granularity, metricsData.fsTableName, metricsData.fieldName, type];
-  const value = path.reduce<unknown>((fields, key) => (fields as Fields | null | undefined)?.[key], row);
+  const path = [...prefix, granularity, metricsData.fsTableName, metricsData.fieldName];
+  return path.reduce<unknown>((fields, key) => (fields as Fields | null | undefined)?.[key], row) as Fields | undefined;
+}
+
+export function readFsValue(
+  row: FsMetricsRow,
+  stock: FsStock,
+  source: FsMetricsSource,
+  type: ExpressionCalculateType,
+): number | undefined {
+  const value = readFsField(row, stock, source)?.[type];
   return isNumber(value) ? value : undefined;
 }
 

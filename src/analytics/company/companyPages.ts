@@ -1,10 +1,21 @@
 import type { PageList } from '@/pages/pageTree';
 
 const valuation = () => import('./fundamental/Primary.vue');
+const statements = () => import('./fundamental/FsMetrics.vue');
 
 /** The tabs of a company; the navigation tree gives order, names and conditions. */
 export const companyPages: PageList = {
   'fundamental.valuation.primary': valuation,
   'fundamental.valuation.other': valuation,
+  'fundamental.safety': statements,
+  'fundamental.profit': statements,
+  'fundamental.growth': statements,
+  'fundamental.cashflow': statements,
+  'fundamental.operationCapability': statements,
+  'fundamental.costs': statements,
+  'fundamental.perCapita': statements,
+  'fundamental.bankMetrics': statements,
+  'fundamental.securityMetrics': statements,
+  'fundamental.insuranceMetrics': statements,
   'shareholders.number': () => import('./shareholders/ShareholdersNumber.vue'),
 };
