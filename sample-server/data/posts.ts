@@ -17,6 +17,7 @@ import {
   STATE_TEXTS,
   TAG_NAMES,
 } from './post-texts';
+import { getPictureUrl } from './pictures';
 import { createRandom, pick } from './random';
 import type { Author } from './user-groups';
 import { authors, findAuthor, findUserGroup, getPublicGroupId, getRole, userGroups } from './user-groups';
@@ -188,8 +189,12 @@ const me = authors[0] as Author;
 const [subject] = companies;
 const now = Date.now();
 
-const image = (name: string): string =>
-  `<img class="d-block zov-image-block" src="${IMAGE_HOST}/sample/${name}.png" image-id="sample/${name}.png">`;
+/** A drawn picture; every third one is upright. */
+function image(number: number): string {
+  const url = getPictureUrl(number, ...(number % 3 ? ([640, 420] as const) : ([420, 640] as const)));
+  const key = url.replace(`${IMAGE_HOST}/`, '');
+  return `<img class="d-block zov-image-block" src="${url}" image-id="${key}">`;
+}
 
 /** Each a little older than the one before. */
 let age = 0;
@@ -209,13 +214,13 @@ function addAnswer(answered: SamplePost, input: Partial<SamplePost> & Pick<Sampl
 function addSpecialPosts(): void {
   const about = { stockIdMentions: subject ? [subject._id] : [] };
   const long = addSample({ ...about, content: `<p>${subject ? mentionStock(subject) : ''}</p>${LONG_STATE}` });
-  const pictures = Array.from({ length: 15 }, (_, index) => image(`chart-${index + 1}`)).join('');
+  const pictures = Array.from({ length: 15 }, (_, index) => image(index + 1)).join('');
   addSample({ ...about, content: `<p>这轮财报季的图都在这里了。</p>${pictures}` });
-  addSample({ ...about, userId: me._id, content: `<p>毛利率拐点出现了。</p>${image('chart-3')}` });
+  addSample({ ...about, userId: me._id, content: `<p>毛利率拐点出现了。</p>${image(3)}` });
   addSample({
     ...about,
     userGroupId: 'g-value',
-    content: `<p>三张图看懂分红。</p>${image('a')}${image('b')}${image('c')}`,
+    content: `<p>三张图看懂分红。</p>${image(21)}${image(22)}${image(23)}`,
   });
 
   let answered = long;
@@ -234,7 +239,7 @@ function addSpecialPosts(): void {
   addSample({ ...about, userId: me._id, content: '<p>这条动态还在审核。</p>', status: 'in_audit' });
 
   const article = { ...about, type: 'article' as const, userId: me._id };
-  addSample({ ...article, title: '一家重资产公司的估值复盘', content: image('cover') + ARTICLE + image('d') });
+  addSample({ ...article, title: '一家重资产公司的估值复盘', content: image(31) + ARTICLE + image(32) });
   addSample({ ...article, userId: 'u-5', title: '没有标题层级的文章', content: '<h1></h1><h2></h2><p>正文</p>' });
   addSample({ ...article, title: '', content: '<p>还没想好标题</p>', status: 'draft' });
   addSample({ ...article, title: '四季度配置思路', content: `<p>${STATE_TEXTS[1]}</p>`, status: 'draft' });
@@ -254,7 +259,7 @@ function addEverydayPosts(count: number): void {
       random() < 0.3 && mentionTag(pick(random, TAG_NAMES)),
       random() < 0.2 && mentionUser(pick(random, authors)),
     ];
-    const pictures = random() < 0.2 ? image(`chart-${Math.ceil(random() * 9)}`) : '';
+    const pictures = random() < 0.2 ? image(Math.ceil(random() * 9)) : '';
     const content = `<p>${parts.filter(Boolean).join('')}</p>${pictures}`;
     const groupId = random() < 0.5 ? getPublicGroupId(writer._id) : pick(random, userGroups)._id;
     const post = addSample({ userId: writer._id, userGroupId: groupId, content });

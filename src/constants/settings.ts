@@ -6,6 +6,10 @@ export const API_HOST = 'api.zoviana.example';
 export const RESOURCE_HOST = 'res.zoviana.example';
 export const WWW_HOST = 'www.zoviana.example';
 
+/** Where investors ask companies questions: the site of the Shanghai exchange, and that for all others. */
+export const SSE_INTERACTION_HOST = 'interaction.sse.example';
+export const CN_INFO_INTERACTION_HOST = 'interaction.cninfo.example';
+
 export const LANG_KEY = 'lang';
 export const DEFAULT_AVATAR_PATH = '/static/img/user-avatar-default.png';
 export const APP_PACKAGE_ID = 'com.zoviana.tidegrain';

@@ -18,4 +18,5 @@ export const companyPages: PageList = {
   'fundamental.securityMetrics': statements,
   'fundamental.insuranceMetrics': statements,
   'shareholders.number': () => import('./shareholders/ShareholdersNumber.vue'),
+  'content.discussions': () => import('@/community/lists/UserPostDiscussionList.vue'),
 };

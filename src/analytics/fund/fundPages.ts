@@ -1,4 +1,6 @@
 import type { PageList } from '@/pages/pageTree';
 
 /** The tabs of a fund; the navigation tree gives order and names. */
-export const fundPages: PageList = {};
+export const fundPages: PageList = {
+  discussions: () => import('@/community/lists/UserPostDiscussionList.vue'),
+};

@@ -1,4 +1,6 @@
 import type { PageList } from '@/pages/pageTree';
 
 /** The tabs of an index; the navigation tree gives order and names. */
-export const indexPages: PageList = {};
+export const indexPages: PageList = {
+  discussions: () => import('@/community/lists/UserPostDiscussionList.vue'),
+};

@@ -149,9 +149,12 @@ describe('lists', () => {
   });
 
   it('user data is paged by number, everything else by its last item', async () => {
-    const requests = serveRequests({ 'POST ugd/file/data/list': { list: [], total: 0 } });
+    const requests = serveRequests({
+      'POST ugd/file/data/list': { list: [], total: 0 },
+      'POST ugd/posts/list/my-followed-stocks': { list: [], hasMore: false },
+    });
     await new FollowedStockPostList({ indexesTypes: ['user_data'] }).onInfinite();
-    await new FollowedStockPostList({ indexesTypes: ['user_data', 'user_post'] }).onInfinite().catch(() => undefined);
+    await new FollowedStockPostList({ indexesTypes: ['user_data', 'user_post'] }).onInfinite();
     expect(requests.map((request) => request.split(' ')[1])).toEqual([
       'ugd/file/data/list',
       'ugd/posts/list/my-followed-stocks',

@@ -27,4 +27,46 @@ export default {
   'Delete this item': '删除此项',
   'Are you sure to delete? Be aware, you cannot retrive data after deleted.': '确定删除吗？删除后数据无法恢复。',
   'Forward post successfully': '转发成功',
+  'details information': '查看详情',
+  outline: '目录',
+  untitled: '无标题',
+  images: '图片',
+  'quoted content': '引用内容',
+  question: '提问',
+  answer: '回复',
+  'asked at': '提问于',
+  'answered at': '回复于',
+  'company voice': '公司声音',
+  'Original Post': '原文',
+  reply: '回复',
+  collapse: '收起',
+  'click to enlarge': '点击放大',
+  'save image': '保存图片',
+  'You are previewing the user group. Please apply to join so that you can browse all the content and participate in the interaction.':
+    '您正在预览该圈子，申请加入后可浏览全部内容并参与互动',
+
+  'publish discussion': '发布讨论',
+  'Mention has been removed.': '原文已删除',
+  'Mention has been hidden.': '原文已隐藏',
+  'You are previewing the user group.': '您正在预览该圈子',
+  'No discussions yet': '暂无讨论',
+
+  // Links and addresses
+  'About to redirect': '即将跳转',
+  'You are going to navigate to the given URL': '您即将访问以下网址',
+  'Please ensure the safety and security of your account and property. And click to navigate':
+    '请注意您的账号和财产安全，确认后点击跳转。',
+  redirect: '跳转',
+  'Url length exceeds': '网址过长',
+  'Url protocol is not allowed': '不支持该网址的协议',
+  'Relative Url is not allowed': '请输入完整的网址',
+  'Url domain with port is not allowed': '网址不能带端口号',
+  'Url domain is not allowed': '不支持该网址的域名',
+
+  // Tables and files of users
+  none: '无',
+  'time dimension': '时间维度',
+  'Have no data.': '暂无数据',
+  'data is empty': '数据为空',
+  'file content': '文件内容',
 };
