@@ -7,6 +7,7 @@ import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, sen
 import { accountRoutes } from './routes/account';
 import { companyDashboardRoutes } from './routes/company-dashboards';
 import { companyOverviewRoutes } from './routes/company-overview';
+import { compareRoutes } from './routes/compare';
 import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
 import { postRoutes } from './routes/posts';
@@ -30,6 +31,7 @@ export function createSampleApi(): SampleApi {
     accountRoutes,
     companyDashboardRoutes,
     companyOverviewRoutes,
+    compareRoutes,
     macroRoutes,
     pictureRoutes,
     postRoutes,

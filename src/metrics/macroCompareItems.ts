@@ -1,14 +1,11 @@
 import type { Granularity } from '@/constants';
 import { DISPLAY_TYPE, EXPRESSION_CALCULATE_TYPE, MACRO_DATA_TYPE, ROW_TYPE } from '@/constants';
-import { registerMessages } from '@/i18n/catalogue';
-import compareTexts from '@/i18n/messages/zh/late/compare';
 
+import './compareTexts';
 import type { MacroCompareGroup, MacroSeriesRow, MacroTitleRow } from './data/MACRO_COMPARE_CATALOGUE';
 import { FUTURES_COMPARE_CATALOGUE, MACRO_COMPARE_CATALOGUE } from './data/MACRO_COMPARE_CATALOGUE';
 import type { MacroDataType, MacroMetricDefinition } from './data/MACRO_METRICS_CONFIG';
 import { MACRO_METRICS_CONFIG } from './data/MACRO_METRICS_CONFIG';
-
-registerMessages(compareTexts);
 
 /** A series with its definition. */
 export interface MacroCompareEntry

@@ -178,7 +178,7 @@ export interface ChartScaleOptions {
   reverse?: boolean;
   min?: number | string;
   max?: number | string;
-  title?: { display?: boolean; text?: string; color?: string };
+  title?: { display?: boolean; text?: string; color?: string; font?: { size?: number } };
   grid?: { color?: GridColor; display?: boolean; drawOnChartArea?: boolean; drawTicks?: boolean; offset?: boolean };
   border?: { display?: boolean; color?: string };
   ticks?: {

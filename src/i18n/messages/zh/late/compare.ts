@@ -168,4 +168,10 @@ export default {
   'Annual Total Loans Written Off(YoY)': '贷款核销(年度累计同比)',
   'Total Monthly Loans Written Off': '贷款核销(月度累计)',
   'Total Monthly Loans Written Off(YoY)': '贷款核销(月度累计同比)',
+  'Chart has no data to display.': '图表暂无可显示的数据。',
+  'original date': '原日期',
+  'The current formula and the reference custom metrics formula cannot contain the current custom metrics.':
+    '当前公式及其引用的自定义指标公式中不能包含当前自定义指标。',
+  'The custom metrics reference relationship cannot exceed one layer.': '自定义指标的引用关系不能超过一层。',
+  reload: '重新加载',
 };
