@@ -47,6 +47,16 @@ export default defineConfig(({ mode }) => ({
               priority: 30,
             },
             // EXP
+            // Its many small modules would else become as many requests.
+            {
+              name: 'ui-kit',
+              test: /node_modules[\\/]@ionic[\\/]/,
+              minShareCount: 2,
+              entriesAware: true,
+              entriesAwareMergeThreshold: 10_000,
+              includeDependenciesRecursively: false,
+              priority: 20,
+            },
             { name: 'charts', test: /node_modules[\\/](chart\.js|@kurkle|chartjs-)/, priority: 10 },
           ],
         },

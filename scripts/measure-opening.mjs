@@ -84,8 +84,16 @@ const CASES = [
   { name: 'company, phone (CPU 4 times slower)', measure: measureCompany, slowdown: 4, aimMs: 2500 },
 ];
 
+/** The sample server works out its data on the way of the first visit. */
+async function warmUp(browser, baseURL) {
+  const { context, page } = await openPhone(browser, baseURL);
+  await page.goto(START, { waitUntil: 'networkidle' });
+  await context.close();
+}
+
 const server = await preview({ preview: { port: 0 }, logLevel: 'warn', plugins: [compressAssets] });
 const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_ARGS });
+await warmUp(browser, server.resolvedUrls.local[0]);
 for (const { name, measure, slowdown, aimMs } of CASES) {
   const times = [];
   for (let run = 0; run < RUNS; run++) times.push(await measure(browser, server.resolvedUrls.local[0], slowdown));
