@@ -46,7 +46,6 @@ export default defineConfig(({ mode }) => ({
               test: /node_modules[\\/](@vue|vue|vue-router|pinia)[\\/]|@oxc-project[\\/+]runtime/,
               priority: 30,
             },
-            // EXP
             // Its many small modules would else become as many requests.
             {
               name: 'ui-kit',

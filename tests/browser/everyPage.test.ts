@@ -104,7 +104,7 @@ async function openTab(): Promise<(address: string) => Promise<string[]>> {
     await waitForRest();
     const { failures } = await page.evaluate(readBlocks);
     if (failures) complaints.add(`${failures} blocks failed to load`);
-    return [...complaints, ...(await checkAccessibility(page))];
+    return [...new Set([...complaints, ...(await checkAccessibility(page))])];
   };
 }
 
@@ -121,5 +121,8 @@ it('every page opens without a complaint, and can be read by everybody', async (
     }
   };
   await Promise.all(Array.from({ length: availableParallelism() }, visit));
-  expect(pagesByComplaint).toEqual({});
+  const report = Object.entries(pagesByComplaint).map(
+    ([complaint, pages]) => `${complaint} (${pages.length} pages: ${pages.slice(0, 5).join(', ')})`,
+  );
+  expect(report).toEqual([]);
 }, 900_000);
