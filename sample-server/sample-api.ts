@@ -8,6 +8,7 @@ import { accountRoutes } from './routes/account';
 import { companyDashboardRoutes } from './routes/company-dashboards';
 import { companyOverviewRoutes } from './routes/company-overview';
 import { compareRoutes } from './routes/compare';
+import { dailySeriesRoutes } from './routes/daily-series';
 import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
 import { postRoutes } from './routes/posts';
@@ -32,6 +33,7 @@ export function createSampleApi(): SampleApi {
     companyDashboardRoutes,
     companyOverviewRoutes,
     compareRoutes,
+    dailySeriesRoutes,
     macroRoutes,
     pictureRoutes,
     postRoutes,

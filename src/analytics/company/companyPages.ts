@@ -19,4 +19,5 @@ export const companyPages: PageList = {
   'fundamental.insuranceMetrics': statements,
   'shareholders.number': () => import('./shareholders/ShareholdersNumber.vue'),
   'content.discussions': () => import('@/community/lists/UserPostDiscussionList.vue'),
+  volatility: () => import('@/analytics/shared/Volatility.vue'),
 };

@@ -3,4 +3,5 @@ import type { PageList } from '@/pages/pageTree';
 /** The tabs of a fund; the navigation tree gives order and names. */
 export const fundPages: PageList = {
   discussions: () => import('@/community/lists/UserPostDiscussionList.vue'),
+  volatility: () => import('@/analytics/shared/Volatility.vue'),
 };

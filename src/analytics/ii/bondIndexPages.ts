@@ -1,4 +1,6 @@
 import type { PageList } from '@/pages/pageTree';
 
 /** The tabs of a bond index; the navigation tree gives order and names. */
-export const bondIndexPages: PageList = {};
+export const bondIndexPages: PageList = {
+  volatility: () => import('@/analytics/shared/Volatility.vue'),
+};
