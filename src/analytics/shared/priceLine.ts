@@ -1,12 +1,12 @@
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartDataset } from '@/charts/core/types';
+import type { DisplayType } from '@/constants';
 import { DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 
 interface PriceRow {
   date: Date;
-  [code: string]: unknown;
 }
 
 /**
@@ -18,6 +18,7 @@ export function priceLine(
   rows: readonly PriceRow[],
   code: string,
   label: string,
+  displayType: DisplayType = DISPLAY_TYPE.NUMBER_SMALL,
 ): ChartDataset {
   const unit = currency && $t(currency);
   return {
@@ -25,9 +26,12 @@ export function priceLine(
     label: $t(label) + (unit ? ` (${unit})` : ''),
     displayLabel: $t(label),
     disableDataLabels: true,
-    displayType: DISPLAY_TYPE.NUMBER_SMALL,
-    data: rows.map((row) => ({ x: row.date, y: row[code] as number | null | undefined, currency })),
-    getFormattedValue: ({ raw }) =>
-      formatData(raw.y, { displayType: DISPLAY_TYPE.NUMBER_SMALL, trimZeroPoints: true, unit }),
+    displayType,
+    data: rows.map((row) => ({
+      x: row.date,
+      y: (row as PriceRow & Record<string, unknown>)[code] as number | null | undefined,
+      currency,
+    })),
+    getFormattedValue: ({ raw }) => formatData(raw.y, { displayType, trimZeroPoints: true, unit }),
   };
 }

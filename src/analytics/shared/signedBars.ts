@@ -1,0 +1,17 @@
+import { MobileChartService } from '@/charts/core/MobileChartService';
+import type { ChartDataPoint, ChartDataset } from '@/charts/core/types';
+
+import { signedColors } from './signedColors';
+
+/** Bars in the colour of their sign; legend and axis have the one that the series is known by. */
+export function signedBars(data: ChartDataPoint[], colorIndex?: number): ChartDataset {
+  const { DATASET_TYPE, CHART_COLORS, RED_COLOR_INDEX } = MobileChartService.getConfig();
+  const colors = data.map(({ y }) => signedColors(y));
+  return {
+    ...DATASET_TYPE.BAR(),
+    data,
+    backgroundColor: colors.map(({ backgroundColor }) => backgroundColor),
+    borderColor: colors.map(({ borderColor }) => borderColor),
+    legendColor: CHART_COLORS[colorIndex ?? RED_COLOR_INDEX],
+  };
+}
