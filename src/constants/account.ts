@@ -125,6 +125,8 @@ export const INDEX_NOTIFICATION_TYPE = {
   INDICES_CONSTITUENT_CHANGED: 'icc',
 } as const;
 
+export const SYS_NOTIFICATION_TYPE = INDEX_NOTIFICATION_TYPE;
+
 export const MESSAGE_SOURCE = {
   SYSTEM: 'system',
   FEEDBACK: 'feedback',

@@ -21,6 +21,7 @@ import type iiDashboards from './messages/zh/late/ii-dashboards';
 import type lateMacro from './messages/zh/late/macro';
 import type macroLabels from './messages/zh/late/macro-labels';
 import type metrics from './messages/zh/late/metrics';
+import type notifications from './messages/zh/late/notifications';
 import type posts from './messages/zh/late/posts';
 import type shared from './messages/zh/late/shared';
 import type siteNavigation from './messages/zh/late/site-navigation';
@@ -51,6 +52,7 @@ export type MessageKey = string &
     | keyof typeof lateMacro
     | keyof typeof macroLabels
     | keyof typeof metrics
+    | keyof typeof notifications
     | keyof typeof posts
     | keyof typeof shared
     | keyof typeof siteNavigation

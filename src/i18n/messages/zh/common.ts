@@ -10,7 +10,6 @@ export default {
   '{years} {gtOneYear, select, false{year} other{years}} {months} {gtOneMonth, select, false{month} other{months}}':
     '{years}{gtOneYear, select, false{年} other{年}}{months}{gtOneMonth, select, false{个月} other{个月}}',
   'recent {count, plural, one {one day} other {# days}}': '近{count, plural, one {1日} other {#日}}',
-  'duplicate with {name}': '与{name}重复',
   '{count} institutions in total': '共{count}家机构',
   'aborted on: {date}': '终止日期：{date}',
   'this is a member of {name} concert party group': '{name}的一致行动人',
@@ -42,36 +41,6 @@ export default {
   'per one share, dividend {dividend} CNY, bonus {bonusSharesFromProfit} shares, increasing {bonusSharesFromCapitalReserve} shares':
     '每股派{dividend}元，送{bonusSharesFromProfit}股，转增{bonusSharesFromCapitalReserve}股',
   '{name} shareholder interaction': '{name}投资者互动',
-  "{name}({duty}) bought <span class='text-danger'>{changedShares}</span> shares by {changeReason}.":
-    "{name}（{duty}）通过{changeReason}增持<span class='text-danger'>{changedShares}</span>股。",
-  "{name}({duty}) sold <span class='text-success'>{changedShares}</span> shares by {changeReason}.":
-    "{name}（{duty}）通过{changeReason}减持<span class='text-success'>{changedShares}</span>股。",
-  "{name} bought <span class='text-danger'>{sharesChangeRatio}({changeQuantity}shares)<span> of the stock at a price of {price}, total position of <span class='text-primary'>{sharesHeldAfterChange}({quantityHeldAfterChange}shares)</span>.":
-    "{name}以{price}的价格增持<span class='text-danger'>{sharesChangeRatio}（{changeQuantity}股）</span>，增持后持有<span class='text-primary'>{sharesHeldAfterChange}（{quantityHeldAfterChange}股）</span>。",
-  "{name} sold <span class='text-success'>{sharesChangeRatio}({changeQuantity}shares)<span> of the stock at a price of {price}, total position of <span class='text-primary'>{sharesHeldAfterChange}({quantityHeldAfterChange}shares)</span>.":
-    "{name}以{price}的价格减持<span class='text-success'>{sharesChangeRatio}（{changeQuantity}股）</span>，减持后持有<span class='text-primary'>{sharesHeldAfterChange}（{quantityHeldAfterChange}股）</span>。",
-  "{name} bought <span class='text-danger'>{changedShares}</span> at <strong>{price}</strong>.":
-    "{name}以<strong>{price}</strong>的价格买入<span class='text-danger'>{changedShares}</span>。",
-  "{name} sold <span class='text-success'>{changedShares}</span> at <strong>{price}</strong>.":
-    "{name}以<strong>{price}</strong>的价格卖出<span class='text-success'>{changedShares}</span>。",
-  "Reasons for disclossure: <span class='text-danger'>{reason}</span>":
-    "上榜原因：<span class='text-danger'>{reason}</span>",
-  '<strong>{metricsName}</strong> is updated in T + N mode, the data date is [{date}].':
-    '<strong>{metricsName}</strong>为T+N更新，数据日期为{date}。',
-  '<strong>{metricsName}</strong> is updated in T + N mode, the data date is {date}.':
-    '<strong>{metricsName}</strong>为T+N更新，数据日期为{date}。',
-  "<strong>{metricsName}</strong> exceeds the threshold value for <span class='text-danger'>{days}</span> consecutive days and reaches: <span class='text-primary'>{reaches}</span>.":
-    "<strong>{metricsName}</strong>连续<span class='text-danger'>{days}</span>日超过阈值，达到：<span class='text-primary'>{reaches}</span>。",
-  "<strong>{metricsName}</strong> exceeds the threshold value and reaches: <span class='text-primary'>{reaches}</span>.":
-    "<strong>{metricsName}</strong>超过阈值，达到：<span class='text-primary'>{reaches}</span>。",
-  "<strong>{metricsName}</strong> exceeds the threshold value for <span class='text-danger'>{days}</span> consecutive days and reaches: <del class='text-primary'>{reaches}</del>.":
-    "<strong>{metricsName}</strong>连续<span class='text-danger'>{days}</span>日超过阈值，达到：<del class='text-primary'>{reaches}</del>。",
-  "<strong>{metricsName}</strong> exceeds the threshold value and reaches: <del class='text-primary'>{reaches}</del>.":
-    "<strong>{metricsName}</strong>超过阈值，达到：<del class='text-primary'>{reaches}</del>。",
-  "The threshold value settings conditions comes from the <span class='text-success'>{settingsName}</span> setting of the <span class='text-success'>{groupName}</span> group:":
-    "阈值条件来自分组<span class='text-success'>{groupName}</span>中的设置<span class='text-success'>{settingsName}</span>：",
-  "<strong>{metricsName}</strong> min value is <span class='text-primary'>{minValue}</span> and max value is <span class='text-primary'>{maxValue}</span>, consecutive days is <span class='text-danger'>{days}</span>.":
-    "<strong>{metricsName}</strong>最小值为<span class='text-primary'>{minValue}</span>，最大值为<span class='text-primary'>{maxValue}</span>，连续<span class='text-danger'>{days}</span>日。",
   'last {n} trading days': '近{n}个交易日',
   'last {n} days': '近{n}日',
   'last {n} weeks': '近{n}周',
