@@ -82,7 +82,6 @@ export default {
   'last trading short selling': '最新卖空',
   'Trading Short Selling Shares / Volume': '占成交量比例',
   'net buy shares': '净买入股数',
-  'net buy amount': '净买入额',
   'up to now holdings in total': '目前共持有',
   'Southbound SH': '港股通(沪)',
   'Southbound SZ': '港股通(深)',
