@@ -130,7 +130,33 @@ function createHistory(company: Company): CapitalHistory {
     }
   }
   liftBefore(lastDay);
+  if (company.isEventful) addRecentChanges(states, getToday());
   return { states, dividends };
+}
+
+/** Changes of every kind within the last three years, for pages that start with such a range. */
+function addRecentChanges(states: CapitalState[], today: Day): void {
+  const recent = [
+    { months: 33, kind: 'spo', rate: 0.06, isLimited: true },
+    { months: 21, kind: 'lifting', rate: 0 },
+    { months: 15, kind: 'allotment', rate: 0.1 },
+    { months: 4, kind: 'cancellation', rate: -0.004 },
+  ] as const;
+  const isOld = ({ day }: CapitalState) => day < addMonths(today, -34);
+  states.splice(states.filter(isOld).length);
+  for (const { months, kind, rate, ...rest } of recent) {
+    const { total, outstanding } = states[states.length - 1] as CapitalState;
+    const added = Math.round(total * rate);
+    const isLimited = 'isLimited' in rest;
+    const free = kind === 'lifting' ? total : outstanding + (isLimited ? 0 : added);
+    states.push({
+      day: getNextWeekday(addMonths(today, -months)),
+      kind,
+      total: total + added,
+      outstanding: free,
+      added,
+    });
+  }
 }
 
 const pickRatio = (random: () => number): number => [0.2, 0.3, 0.4, 0.5, 1][Math.floor(random() * 5)] ?? 0.3;

@@ -11,6 +11,8 @@ export interface Company extends Security {
   /** Ticker of its third-level industry (SW 2021). */
   industryCode: number;
   isSuspended?: boolean;
+  /** Its share capital changed several times of late. */
+  isEventful?: boolean;
   /** Hard cases on purpose. */
   quirk?: 'loss' | 'spike' | 'no-dividend' | 'no-data' | 'half-yearly' | 'new-currency';
 }
@@ -58,7 +60,7 @@ function createCompany(input: CompanyInput): Company {
 const today = getToday();
 
 const SPECIAL: CompanyInput[] = [
-  { tickerId: 699001, shortName: '华岭重工', pinyin: 'hlzg' },
+  { tickerId: 699001, shortName: '华岭重工', pinyin: 'hlzg', isEventful: true },
   { tickerId: 9001, shortName: '东川银行', pinyin: 'dcyh', exchange: 'sz', fsTableType: 'bank' },
   { tickerId: 699003, shortName: '星野保险', pinyin: 'xybx', fsTableType: 'insurance', startDay: toDay(2007, 1, 9) },
   { tickerId: 9004, shortName: '云杉证券', pinyin: 'yszq', exchange: 'sz', fsTableType: 'security' },
@@ -88,7 +90,14 @@ const SPECIAL: CompanyInput[] = [
   // The two shares of one company: its reports are those of the A share.
   { tickerId: 600775, shortName: '鹿鸣通信', pinyin: 'lmtx', industryCode: 270301 },
   { tickerId: 553, shortName: '鹿鸣通信股份', pinyin: 'lmtxgf', areaCode: 'hk', startDay: toDay(1996, 5, 2) },
-  { tickerId: 9901, shortName: '海澜江集团', pinyin: 'hljjt', areaCode: 'hk', startDay: toDay(2004, 6, 16) },
+  {
+    tickerId: 9901,
+    shortName: '海澜江集团',
+    pinyin: 'hljjt',
+    areaCode: 'hk',
+    startDay: toDay(2004, 6, 16),
+    isEventful: true,
+  },
   { tickerId: 9902, shortName: '江右药业控股', pinyin: 'jyyykg', areaCode: 'hk', quirk: 'half-yearly' },
   { tickerId: 9903, shortName: '西塘港务', pinyin: 'xtgw', areaCode: 'hk', quirk: 'new-currency' },
   { tickerId: 9904, shortName: '南屿银行', pinyin: 'nyyh', areaCode: 'hk', fsTableType: 'bank' },
@@ -100,6 +109,7 @@ const SPECIAL: CompanyInput[] = [
     pinyin: 'norvale',
     areaCode: 'us',
     startDay: toDay(2003, 9, 4),
+    isEventful: true,
   },
 ];
 

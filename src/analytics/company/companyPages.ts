@@ -17,6 +17,8 @@ export const companyPages: PageList = {
   'fundamental.bankMetrics': statements,
   'fundamental.securityMetrics': statements,
   'fundamental.insuranceMetrics': statements,
+  'capitalStructure.changesInEquity': () => import('./capital/ChangesInEquity.vue'),
+  'capitalStructure.restrictedSharesLifted': () => import('./capital/RestrictedSharesLifted.vue'),
   'shareholders.number': () => import('./shareholders/ShareholdersNumber.vue'),
   'content.discussions': () => import('@/community/lists/UserPostDiscussionList.vue'),
   volatility: () => import('@/analytics/shared/Volatility.vue'),

@@ -18,4 +18,9 @@ export default {
   'The page you requested has no data. You can try to change a different date range.':
     '所选时间段暂无数据，请更换时间范围再试。',
   'The number of days to calculate volatility': '波动率计算周期',
+  shares: '股',
+  'shareholder name': '股东名称',
+  'declaration date': '公告日期',
+  'change reason': '变动原因',
+  'average price': '均价',
 };

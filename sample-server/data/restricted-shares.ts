@@ -1,0 +1,50 @@
+import { RESTRICTED_SHARES_TYPE } from '@/constants';
+
+import type { Day } from './calendar';
+import { addMonths, getToday } from './calendar';
+import { getCapitalHistory } from './capital-history';
+import type { Company } from './companies';
+
+interface RestrictedShares {
+  day: Day;
+  declarationDay: Day;
+  shareholderName: string;
+  liftingShares: number;
+  liftingRatio: number;
+  saleRestrictionReason: string;
+}
+
+const HOLDERS = ['海澜江投资控股有限公司', '青禾产业基金（有限合伙）', '沈怀远'];
+
+/** Shares that became free, and those that will, as the server has them: in no order. */
+export function getRestrictedShares(company: Company): { expected: RestrictedShares[]; past: RestrictedShares[] } {
+  const { states } = getCapitalHistory(company);
+  const past = states.flatMap(({ day, kind, total, outstanding }, index) => {
+    const released = outstanding - (states[index - 1]?.outstanding ?? 0);
+    if (kind !== 'lifting' || released <= 0) return [];
+    return HOLDERS.slice(0, 2).map((shareholderName, place) => {
+      const liftingShares = Math.round(released * (place ? 0.35 : 0.65));
+      return {
+        day,
+        declarationDay: day - 4,
+        shareholderName,
+        liftingShares,
+        liftingRatio: liftingShares / total,
+        saleRestrictionReason: place
+          ? RESTRICTED_SHARES_TYPE.NON_PUBLIC_OFFERING_RESTRICTED_SALE
+          : RESTRICTED_SHARES_TYPE.IPO_OLD_SHAREHOLDERS_TRANSFER_SHARES,
+      };
+    });
+  });
+  const total = states[states.length - 1]?.total ?? 0;
+  const today = getToday();
+  const expected = [26, 3, 14].map((months, place) => ({
+    day: addMonths(today, months),
+    declarationDay: today - 90 - place,
+    shareholderName: HOLDERS[place] ?? '',
+    liftingShares: Math.round(total * 0.012 * (place + 1)),
+    liftingRatio: 0.012 * (place + 1),
+    saleRestrictionReason: RESTRICTED_SHARES_TYPE.EQUITY_INCENTIVE,
+  }));
+  return { expected: company.isEventful ? expected : [], past: past.reverse() };
+}
