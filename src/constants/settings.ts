@@ -48,6 +48,9 @@ export const ANALYTICS_CONFIG = {
   },
 } as const;
 
+/** Where the pictures of old posts were kept. */
+export const FORMER_IMAGE_HOST = 'https://img-old.zoviana.example';
+
 export const UPLOAD_CONFIG = {
   forbiddenKey: '/default/forbidden.png',
   maxFileSize: 4194304,

@@ -11,7 +11,7 @@ export interface CommentInputs {
 
 export const PublishCommentModalService = createPublishService<CommentInputs>({
   load: () => import('./PublishCommentModal.vue'),
-  cssClass: '__zov_ion_modal_pub_comment',
+  cssClass: ['zov-bottom-sheet', '__zov_ion_modal_pub_comment'],
   breakpoints: [0, 1],
   initialBreakpoint: 1,
 });

@@ -4,7 +4,7 @@ import type { Component } from 'vue';
 
 import { reportFailure } from '@/api/reportFailure';
 import { accountSheets } from '@/user/accountSheets';
-import { useUserStore } from '@/user/useUserStore';
+import { getCurrentUser } from '@/user/currentUser';
 
 import type { UserPost } from '../model/UserPost';
 
@@ -48,7 +48,7 @@ export function createPublishService<Inputs extends object>({ load, opensAnew, .
 
   return {
     async show({ didDismiss, willDismiss, ...inputs }: Inputs & Callbacks): Promise<void> {
-      if (!useUserStore().user) {
+      if (!(await getCurrentUser())) {
         accountSheets.openSignIn();
         return;
       }

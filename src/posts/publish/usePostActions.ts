@@ -1,0 +1,88 @@
+import type { Ref } from 'vue';
+import { ref } from 'vue';
+
+import { showErrorMessage, showSuccessMessage } from '@/api/toasts';
+import { USER_POST_CONSTANTS } from '@/constants';
+import { POST_TYPE_LABELS } from '@/i18n/labels/community';
+import { $t } from '@/i18n/translate';
+import { showConfirmMessage } from '@/ui/dialogs';
+
+import type { PostRecord } from '../model/createPostModel';
+import { createPostModel } from '../model/createPostModel';
+import { BasePost } from '../model/BasePost';
+import { UserDataPost } from '../model/UserDataPost';
+import { UserPost } from '../model/UserPost';
+import '../postTexts';
+
+const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
+
+const getTypeName = ({ type }: UserPost): string => $t(POST_TYPE_LABELS[type]);
+
+/** Writes one post to the server and tells the author how that went. Failures are the caller's to report. */
+export function usePostActions<T extends PostRecord = UserPost>(data: object) {
+  const post = ref(data instanceof BasePost ? data : createPostModel(data)) as Ref<T>;
+  const original = post.value.clone() as T;
+
+  async function onCreatePost(isSilent = false): Promise<void> {
+    const record = post.value as UserPost;
+    const needsGroup = !record.isArticle && record.status !== STATUS.DRAFT;
+    if (needsGroup && !record.userGroupId) throw new Error($t('Should have at lease one user group selected'));
+    await record.create();
+    if (!isSilent) showSuccessMessage($t('Post {postType} successfully', { postType: getTypeName(record) }));
+  }
+
+  async function onUpdatePost(isSilent = false): Promise<void> {
+    const record = post.value as UserPost;
+    await record.update();
+    if (isSilent) return;
+    showSuccessMessage(
+      record.status === STATUS.PUBLISHED
+        ? $t('Update {postType} successfully', { postType: getTypeName(record) })
+        : $t('Submitted for audit successfully'),
+    );
+  }
+
+  function askToDelete(record: PostRecord): Promise<boolean> {
+    const isUserPost = record instanceof UserPost;
+    const postType = isUserPost ? getTypeName(record) : '';
+    return showConfirmMessage(
+      isUserPost
+        ? $t('Are you sure to delete this {postType}', { postType })
+        : $t('Are you sure to delete? Be aware, you cannot retrive data after deleted.'),
+      {
+        title: isUserPost ? $t('Delete {postType}', { postType }) : $t('Delete this item'),
+        bodyClass: 'text-danger',
+        okTitle: $t('Yes'),
+        cancelTitle: $t('No'),
+      },
+    );
+  }
+
+  /** True after the deletion, nothing for user data without its file. */
+  async function onDeletePost(): Promise<boolean | undefined> {
+    const record: PostRecord = post.value;
+    if (record instanceof UserDataPost && !record.file) {
+      showErrorMessage($t('User data corrupted, can not be deleted'));
+      return undefined;
+    }
+    if (!(await askToDelete(record))) return false;
+    try {
+      const answer = await record.delete();
+      if (record instanceof UserPost && record.ancestorPostIds.length) {
+        if (record.type === POST_TYPE.STATE || record.forward) record.ancestorIncreaseForwardsNum(-1);
+        if (record.type === POST_TYPE.COMMENT) record.ancestorIncreaseCommentsNum(-Number(answer));
+      }
+      showSuccessMessage($t('Delete successfully'));
+      return true;
+    } catch (error) {
+      console.error(error);
+      return false;
+    }
+  }
+
+  function onRevertPost(): void {
+    post.value = original;
+  }
+
+  return { post, onCreatePost, onUpdatePost, onDeletePost, onRevertPost };
+}
