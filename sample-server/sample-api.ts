@@ -9,6 +9,7 @@ import { companyDashboardRoutes } from './routes/company-dashboards';
 import { companyOverviewRoutes } from './routes/company-overview';
 import { compareRoutes } from './routes/compare';
 import { dailySeriesRoutes } from './routes/daily-series';
+import { documentRoutes } from './routes/documents';
 import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
 import { postRoutes } from './routes/posts';
@@ -34,6 +35,7 @@ export function createSampleApi(): SampleApi {
     companyOverviewRoutes,
     compareRoutes,
     dailySeriesRoutes,
+    documentRoutes,
     macroRoutes,
     pictureRoutes,
     postRoutes,

@@ -2,7 +2,9 @@ import { randomUUID } from 'node:crypto';
 
 import type { StockType } from '@/constants';
 
+import { getToday, toWireDate } from './calendar';
 import { securities } from './securities';
+import { authors } from './user-groups';
 import type { SampleUser } from './users';
 
 /** A settings group: followed securities of one kind under a name. */
@@ -28,7 +30,24 @@ export interface SampleMemo {
 }
 
 const groups: SampleGroup[] = [];
-const memos: SampleMemo[] = [];
+const MEMO_TEXTS = [
+  '低于25倍市盈率再考虑加仓。',
+  '三季报毛利率回升，关注 https://reports.example/q3 里的分部数据。',
+  '长期持有，分红再投资。',
+  '应收账款增速高于收入，先观察两个季度。',
+];
+
+/** Every author wrote on some securities of each kind; every third memo is for himself. */
+const memos: SampleMemo[] = securities
+  .filter((_, index) => index % 6 === 5)
+  .map(({ _id: stockId }, index) => ({
+    _id: `memo-${index}`,
+    stockId,
+    userId: authors[index % 4]?._id ?? '',
+    content: MEMO_TEXTS[index % MEMO_TEXTS.length] ?? '',
+    shareType: index % 3 === 2 ? 'private' : 'public',
+    date: toWireDate(getToday() - index * 2),
+  }));
 
 /** What the groups of a new user hold; the special securities come first in their lists and stay free for tests. */
 const getFirstIds = (stockType: StockType, start: number, count: number): number[] =>

@@ -11,7 +11,7 @@ import {
   saveMemo,
 } from '../data/user-stocks';
 import type { SampleUser } from '../data/users';
-import { findUser } from '../data/users';
+import { findAuthor } from '../data/user-groups';
 import type { Routes } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';
@@ -21,11 +21,11 @@ const toGroupRecord = ({ stockIds, ...group }: SampleGroup) => ({ ...group, stoc
 
 function toMemoRecord(memo: SampleMemo, reader: SampleUser): Record<string, unknown> {
   const security = findSecurity(memo.stockId);
-  const author = findUser(({ _id }) => _id === memo.userId);
+  const author = findAuthor(memo.userId);
   return {
     ...memo,
     stock: security && toStockSummary(security),
-    user: author && { _id: author._id, name: author.name, avatar: '' },
+    user: author,
     isMine: memo.userId === reader._id,
   };
 }
@@ -87,7 +87,14 @@ export const userDataRoutes: Routes = {
   }),
 
   'POST ugd/stock/memo/list': forUser(({ body }, user) => {
-    const memos = getVisibleMemos(user).filter(({ stockId }) => !body.stockIds || body.stockIds.includes(stockId));
+    const memos = getVisibleMemos(user).filter(({ stockId }) => {
+      const { market, stockType } = findSecurity(stockId) ?? {};
+      return (
+        (!body.stockIds || body.stockIds.includes(stockId)) &&
+        (!body.market || market === body.market) &&
+        (!body.stockType || stockType === body.stockType)
+      );
+    });
     const page = getPage(memos, body);
     return { ...page, list: page.list.map((memo) => toMemoRecord(memo, user)) };
   }),

@@ -20,6 +20,11 @@ export const companyPages: PageList = {
   'capitalStructure.changesInEquity': () => import('./capital/ChangesInEquity.vue'),
   'capitalStructure.restrictedSharesLifted': () => import('./capital/RestrictedSharesLifted.vue'),
   'shareholders.number': () => import('./shareholders/ShareholdersNumber.vue'),
+  'supervision.measures': () => import('./feeds/Supervision'),
+  'supervision.inquiry': () => import('./feeds/Supervision'),
+  announcement: () => import('./feeds/Announcements'),
+  shareholdersInteractions: () => import('./feeds/ShareholdersInteractions'),
   'content.discussions': () => import('@/community/lists/UserPostDiscussionList.vue'),
   volatility: () => import('@/analytics/shared/Volatility.vue'),
+  'content.memo': () => import('@/analytics/shared/MemoList.vue'),
 };

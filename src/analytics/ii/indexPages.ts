@@ -4,4 +4,5 @@ import type { PageList } from '@/pages/pageTree';
 export const indexPages: PageList = {
   discussions: () => import('@/community/lists/UserPostDiscussionList.vue'),
   volatility: () => import('@/analytics/shared/Volatility.vue'),
+  memo: () => import('@/analytics/shared/MemoList.vue'),
 };

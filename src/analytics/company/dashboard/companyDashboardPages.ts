@@ -12,4 +12,9 @@ export const companyDashboardPages: PageList = {
   ...ofMarkets('rateOfReturnRank', () => import('./RateOfReturnRankDashboard'), 'a', 'b', 'h', 'us'),
   ...ofMarkets('turnoverRate', () => import('./TurnoverRateDashboard'), 'a', 'h'),
   ...ofMarkets('volatility', () => import('./VolatilityDashboard'), 'a', 'b', 'h', 'us'),
+  ...ofMarkets('announcements', () => import('../feeds/Announcements'), 'a', 'b', 'h'),
+  ...ofMarkets('shareholdersInteractions', () => import('../feeds/ShareholdersInteractions'), 'a'),
+  ...ofMarkets('supervision.measures', () => import('../feeds/Supervision'), 'a'),
+  ...ofMarkets('supervision.inquiry', () => import('../feeds/Supervision'), 'a'),
+  ...ofMarkets('memo', () => import('@/analytics/shared/MemoList.vue'), 'all', 'a', 'h', 'us'),
 };

@@ -1,4 +1,6 @@
 import type { PageList } from '@/pages/pageTree';
 
 /** What ranks and lists funds; the navigation tree gives order and names. */
-export const fundDashboardPages: PageList = {};
+export const fundDashboardPages: PageList = {
+  latestAnnouncements: () => import('../Announcements'),
+};

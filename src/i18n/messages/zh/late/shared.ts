@@ -75,4 +75,8 @@ export default {
   'sell amount': '卖出金额',
   'sell market share': '卖出占比',
   'duplicate with {name}': '与{name}重复',
+  filter: '筛选',
+  'Data updated every hour.': '数据每小时更新。',
+  'Data updated every two hours.': '数据每两小时更新。',
+  'Data updated every three hours.': '数据每三小时更新。',
 };
