@@ -12,6 +12,7 @@ import { dailySeriesRoutes } from './routes/daily-series';
 import { documentRoutes } from './routes/documents';
 import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
+import { notificationRoutes } from './routes/notifications';
 import { postRoutes } from './routes/posts';
 import { shareholdersRoutes } from './routes/shareholders';
 import { siteRoutes } from './routes/site';
@@ -38,6 +39,7 @@ export function createSampleApi(): SampleApi {
     documentRoutes,
     macroRoutes,
     pictureRoutes,
+    notificationRoutes,
     postRoutes,
     shareholdersRoutes,
     siteRoutes,
