@@ -1,6 +1,7 @@
+import { getDrawdowns } from '../data/drawdowns';
 import { toDatedRows } from '../data/series';
 import { getVolatilities } from '../data/volatility';
-import { answerSeries, findAskedSecurities } from '../dated-lists';
+import { answerSeries, findAskedSecurities, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
 
@@ -11,12 +12,21 @@ const volatility: Handler = ({ body }) => {
     : refuse(404, 'Stock not found.');
 };
 
+const drawdown: Handler = ({ body }) => {
+  const [security] = findAskedSecurities(body) ?? [];
+  return security ? writeDates(getDrawdowns(security, body), security.areaCode) : refuse(404, 'Stock not found.');
+};
+
 /** What pages draw of the daily series of funds and indices, and how much every kind of security moves. */
 export const dailySeriesRoutes: Routes = {
   'POST company/volatility/list': volatility,
   'POST fund/volatility/list': volatility,
   'POST ii/volatility/list': volatility,
   'POST bond-index/price-metrics/volatility-list': volatility,
+  'POST fund/net-values/drawdown-list': drawdown,
+  'POST ii/price-metrics/index-drawdown-list': drawdown,
+  'POST bond-index/price-metrics/drawdown-list': drawdown,
+  'POST ii/price-metrics': answerSeries(),
   'POST ii/price-metrics/with-date-flag': answerSeries(),
   'POST fund/net-values/zov-forward-adjusted-list': answerSeries(['zov_nv_fc']),
   'POST bond-index/price-metrics/list': answerSeries(['ip', 'ic', 'ia', 'bt_mc', 'bt_cv', 'bp_median', 'bcd_median']),

@@ -4,6 +4,7 @@ import type { PageList } from '@/pages/pageTree';
 export const fundPages: PageList = {
   announcement: () => import('./Announcements'),
   discussions: () => import('@/community/lists/UserPostDiscussionList.vue'),
+  drawdown: () => import('@/analytics/shared/Drawdown.vue'),
   volatility: () => import('@/analytics/shared/Volatility.vue'),
   memo: () => import('@/analytics/shared/MemoList.vue'),
 };
