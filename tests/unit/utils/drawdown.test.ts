@@ -3,7 +3,11 @@ import { expect, it } from 'vitest';
 import { findMaximumDrawdown } from '@/utils/drawdown';
 
 const startDate = new Date('2026-01-05');
-const toPoint = (value: number | undefined, index: number) => ({ date: new Date(2026, 0, 6 + index), value, startDate });
+const toPoint = (value: number | undefined, index: number) => ({
+  date: new Date(2026, 0, 6 + index),
+  value,
+  startDate,
+});
 
 it.each([
   [[0, -0.2, -0.1, -0.2, -0.1], 3],
