@@ -6,7 +6,7 @@ import { cutRange, toWireDate } from './data/calendar';
 import { getPriceSeries } from './data/price-series';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
-import { sampleRows, toDatedRows } from './data/series';
+import { sampleRows, toDatedRows, weighRows } from './data/series';
 import { toStockSummary } from './data/stock-records';
 import { getUserByToken } from './data/users';
 import type { Handler } from './http';
@@ -63,6 +63,8 @@ export function answerDatedList<T extends { day: Day }>(
   };
 }
 
+const isCollection = ({ stockType }: AnySecurity): boolean => stockType === 'index' || stockType === 'industry';
+
 /**
  * Answers the daily series of one security: between the request's dates, sampled by its date flag, with the codes that
  * it asks for or with those given here.
@@ -72,6 +74,7 @@ export function answerSeries(codes?: readonly string[]): Handler {
     const [security] = findAskedSecurities(body) ?? [];
     if (!security) return refuse(404, 'Stock not found.');
     const rows = sampleRows(cutRange(getPriceSeries(security), body, security.areaCode), body.dateFlag);
-    return toDatedRows(rows, codes ?? body.metricsNames ?? [], security.areaCode);
+    const dated = toDatedRows(rows, codes ?? body.metricsNames ?? [], security.areaCode);
+    return isCollection(security) ? weighRows(dated, body.metricsTypes) : dated;
   };
 }

@@ -10,6 +10,7 @@ import { companyOverviewRoutes } from './routes/company-overview';
 import { compareRoutes } from './routes/compare';
 import { dailySeriesRoutes } from './routes/daily-series';
 import { documentRoutes } from './routes/documents';
+import { iiRoutes } from './routes/ii';
 import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
 import { notificationRoutes } from './routes/notifications';
@@ -37,6 +38,7 @@ export function createSampleApi(): SampleApi {
     compareRoutes,
     dailySeriesRoutes,
     documentRoutes,
+    iiRoutes,
     macroRoutes,
     pictureRoutes,
     notificationRoutes,

@@ -60,6 +60,17 @@ export function weigh(code: string, value: number, weighting: Weighting): number
 export const weighAll = (code: string, value: number, weightings: readonly Weighting[]): Record<string, number> =>
   Object.fromEntries(weightings.map((weighting) => [weighting, weigh(code, value, weighting)]));
 
+/** The rows of an index or industry: its ratios once for each weighting, everything else as it is. */
+export const weighRows = <T extends object>(rows: T[], weightings: readonly Weighting[] = ['mcw']): T[] =>
+  rows.map((row) => {
+    const weighted = { ...row } as Record<string, unknown>;
+    for (const code of WEIGHTED_CODES) {
+      const value = weighted[code];
+      if (typeof value === 'number') weighted[code] = weighAll(code, value, weightings);
+    }
+    return weighted as T;
+  });
+
 /** Where a span ends that starts at the last row: so many trading days, or the same date earlier. */
 export interface Span {
   days?: number;

@@ -2,7 +2,7 @@ import type { AreaCode } from '@/constants';
 import { HOT_METRICS_NAME, HOT_METRICS_TYPE, PRICE_METRICS_NAME } from '@/constants';
 import type { HotMetricsRequest } from '@/metrics/headerMetrics';
 
-const SEPARATOR = 'seperator';
+export const SEPARATOR = 'seperator';
 
 const {
   PE_TTM,
@@ -45,7 +45,11 @@ export const DETAILS: Record<AreaCode, readonly string[]> = {
 };
 
 /** A ratio, with its amount and the date of the data in parentheses. */
-const createRequest = (metricsType: string, metricsName: string, amountName: string): HotMetricsRequest => ({
+export const createAmountRequest = (
+  metricsType: string,
+  metricsName: string,
+  amountName: string,
+): HotMetricsRequest => ({
   metricsType,
   metricsName,
   additionalMetricsConfigList: [
@@ -59,9 +63,9 @@ export const HOT_METRICS: readonly HotMetricsRequest[] = [
     metricsType: HOT_METRICS_TYPE.TOTAL_RETURN_OF_DIVIDEND_REINVESTMENT,
     metricsName: HOT_METRICS_NAME.CAGR_PROFIT_RATIO_FROM_YEAR_START,
   },
-  createRequest(HOT_METRICS_TYPE.MUTUAL_MARKET_AH, 'mm_sh_cap_r', 'mm_sha'),
-  createRequest(HOT_METRICS_TYPE.MUTUAL_MARKET_HA, 'mm_sh_cap_r', 'mm_sha'),
-  createRequest(HOT_METRICS_TYPE.SHORT_SELLING, 'ass_s_cap_r', 'assa'),
-  createRequest(HOT_METRICS_TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING, 'mtaslb_mc_r', 'mtaslb_fb'),
-  createRequest(HOT_METRICS_TYPE.PLEDGE, 'ps_shbt10sh_r', 'ps_mc'),
+  createAmountRequest(HOT_METRICS_TYPE.MUTUAL_MARKET_AH, 'mm_sh_cap_r', 'mm_sha'),
+  createAmountRequest(HOT_METRICS_TYPE.MUTUAL_MARKET_HA, 'mm_sh_cap_r', 'mm_sha'),
+  createAmountRequest(HOT_METRICS_TYPE.SHORT_SELLING, 'ass_s_cap_r', 'assa'),
+  createAmountRequest(HOT_METRICS_TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING, 'mtaslb_mc_r', 'mtaslb_fb'),
+  createAmountRequest(HOT_METRICS_TYPE.PLEDGE, 'ps_shbt10sh_r', 'ps_mc'),
 ];

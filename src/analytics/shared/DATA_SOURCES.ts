@@ -16,4 +16,7 @@ export const DATA_SOURCES = {
   CSDS: { label: I18nMarker('CSDS'), url: 'http://www.chinaclear.cn' },
   SSE: { label: I18nMarker('SSE'), url: 'https://www.sse.com.cn' },
   SZSE: { label: I18nMarker('SZSE'), url: 'https://www.szse.cn' },
+  CSI: { label: I18nMarker('CSI'), url: 'https://www.csindex.com.cn' },
+  CNI: { label: I18nMarker('CNI'), url: 'https://www.cnindex.com.cn' },
+  HSI: { label: I18nMarker('HSI'), url: 'https://www.hsi.com.hk' },
 } satisfies Record<string, DataSource>;

@@ -68,7 +68,6 @@ export default {
   'trading ratio': '占成交量比例',
   'This data comes from the top ten trading stocks': '数据来自十大活跃成交股',
   'net income': '净收益',
-  'position money(ratio)': '持股市值(占比)',
   'net buy shares rank': '净买入排名',
   'Indices Number': '所属指数数量',
   added: '调入',
@@ -76,8 +75,6 @@ export default {
   'There is no indices in or out data.': '所选时间段没有指数调入或调出该股票',
   'Need to notice the Dividend Ratio caculation, eg: Dividend Ratio 2017 = (sum of all dividends during the period form 2016 anuual report(exlude) to 2017 annual report(include) / net Profit to ordinary shareholders of parent company of 2017 annual report)':
     '分红率的算法，以2017年为例：2016年年报之后至2017年年报（含）的全部分红 ÷ 2017年年报的归母净利润。',
-  'dividend amount': '分红金额',
-  'dividend percentage': '分红率',
   'Ex-date': '除净日',
   'total dividend amount': '分红总额',
   'total net profit attributable to shareholders and other equity holders of parent company': '归母净利润总额',

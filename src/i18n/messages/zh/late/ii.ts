@@ -1,1 +1,37 @@
-export default {};
+export default {
+  'Only Postiive Values': '仅取正值',
+  'A stock-Dividend to financing ratio': 'A股分红融资比',
+  'A-share dividend data = the sum of the dividend data of all sample A-share share capital; A-share financing data = the sum of the financing data of IPOs, private placements, rights issues, and convertible bond-to-equity swaps in the A-share market.':
+    'A股分红为全部样本按A股股本计算的分红之和；A股融资为样本在A股市场的首发、增发、配股与可转债转股金额之和。',
+  'point analysis': '点位分析',
+  'bonds converion premium rate': '转股溢价率',
+  'conversion premium rate': '转股溢价率',
+  'The page you requested has no data.': '暂无数据',
+  'Mutual market data is the sum of constituents.': '数据为全部样本之和。',
+  'Exchange data <strong>T+2</strong> settlement.': '交易所数据按<strong>T+2</strong>交收。',
+  'Net inflow amount = Sum by(company net purchased shares * company average transaction price)':
+    '净买入额 = 各样本净买入股数 × 成交均价之和',
+  'close point(change)': '收盘点位(涨跌幅)',
+  'market cap(change)': '总市值(涨跌幅)',
+  'market cap change': '市值涨跌幅',
+  'Shareholdings Money/Market Cap change rank': '持股占比变化排名',
+  'Margin data is the sum of all consitutents which are security margin trading enabled.':
+    '数据为全部两融标的样本之和。',
+  'The number of shareholders here is the sum of the number of shareholders of all constituents in the corresponding period':
+    '股东人数为全部样本同期股东人数之和。',
+  'per capita circulating market value': '人均流通市值',
+  'constituents count': '样本数',
+  'added constituents': '调入',
+  'removed constituents': '调出',
+  'sum of top ten weightings': '前十大权重合计',
+  'expand more': '展开全部',
+  'Constituents weighting data is not yet.': '暂无样本权重',
+  'Total Asset Scale Of OTC': '场外规模',
+  'Tracking error since the beginning of the year': '年初至今跟踪误差',
+  'Tracking error in the past year': '近1年跟踪误差',
+  'This index does not have full return data, showing the return of the index': '该指数没有全收益数据，此处为点位涨幅',
+  'accumulate fund exchange traded subscription net inflow': '累计净申购额',
+  'net inflow from on exchange fund subscription': '场内基金净申购额',
+  'accumulated net subscription inflow so far this year': '今年以来累计净申购额',
+  'accumulated net subscription inflow over the selected time period': '所选时间段累计净申购额',
+};
