@@ -4,6 +4,7 @@ import { indexRouteTree } from '@/analytics/ii/indexRouteTree';
 import { industryRouteTree } from '@/analytics/ii/industryRouteTree';
 import { macroRouteTree } from '@/analytics/macro/macroRouteTree';
 import type { ViewRouteConfig } from '@/router/types';
+import { userRouteTree } from '@/user-centre/userRouteTree';
 
 /** The pages that this build holds; each feature states its own. */
 const analyticsRouteTree: ViewRouteConfig = {
@@ -13,4 +14,4 @@ const analyticsRouteTree: ViewRouteConfig = {
   children: [companyRouteTree, industryRouteTree, indexRouteTree, fundRouteTree, macroRouteTree],
 };
 
-export const viewRouteTrees: ViewRouteConfig[] = [analyticsRouteTree];
+export const viewRouteTrees: ViewRouteConfig[] = [analyticsRouteTree, userRouteTree];

@@ -24,6 +24,7 @@ import type metrics from './messages/zh/late/metrics';
 import type notifications from './messages/zh/late/notifications';
 import type posts from './messages/zh/late/posts';
 import type shared from './messages/zh/late/shared';
+import type userCentre from './messages/zh/late/user-centre';
 import type siteNavigation from './messages/zh/late/site-navigation';
 
 /** Every message that has a wording: what a component takes as this type, the type check knows to be there. */
@@ -55,5 +56,6 @@ export type MessageKey = string &
     | keyof typeof notifications
     | keyof typeof posts
     | keyof typeof shared
+    | keyof typeof userCentre
     | keyof typeof siteNavigation
   );

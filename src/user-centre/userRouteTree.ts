@@ -1,0 +1,18 @@
+import type { PageComponent, ViewRouteConfig } from '@/router/types';
+
+const page = (name: string, component: PageComponent, rest: Partial<ViewRouteConfig> = {}): ViewRouteConfig => ({
+  name,
+  component,
+  ...rest,
+  meta: { underRouterControl: true, ...rest.meta },
+});
+
+/** The user's own area. */
+export const userRouteTree: ViewRouteConfig = page('user', () => import('./UserCenterIndex.vue'), {
+  children: [
+    { name: 'account', children: [page('modifyPassword', () => import('./account/ModifyPassword.vue'))] },
+    page('permissionAndPrivacy', () => import('./account/PermissionAndPrivacy.vue'), {
+      children: [page('permission', () => import('./account/Permission.vue'))],
+    }),
+  ],
+});
