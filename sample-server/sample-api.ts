@@ -11,6 +11,7 @@ import { compareRoutes } from './routes/compare';
 import { dailySeriesRoutes } from './routes/daily-series';
 import { documentRoutes } from './routes/documents';
 import { iiRoutes } from './routes/ii';
+import { feedbackRoutes } from './routes/feedback';
 import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
 import { notificationRoutes } from './routes/notifications';
@@ -39,6 +40,7 @@ export function createSampleApi(): SampleApi {
     dailySeriesRoutes,
     documentRoutes,
     iiRoutes,
+    feedbackRoutes,
     macroRoutes,
     pictureRoutes,
     notificationRoutes,
