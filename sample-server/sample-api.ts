@@ -10,6 +10,7 @@ import { companyOverviewRoutes } from './routes/company-overview';
 import { compareRoutes } from './routes/compare';
 import { dailySeriesRoutes } from './routes/daily-series';
 import { documentRoutes } from './routes/documents';
+import { constituentRoutes } from './routes/constituents';
 import { iiRoutes } from './routes/ii';
 import { feedbackRoutes } from './routes/feedback';
 import { macroRoutes } from './routes/macro';
@@ -39,6 +40,7 @@ export function createSampleApi(): SampleApi {
     compareRoutes,
     dailySeriesRoutes,
     documentRoutes,
+    constituentRoutes,
     iiRoutes,
     feedbackRoutes,
     macroRoutes,

@@ -18,10 +18,11 @@ export function getConstituents(collection: StockIndex | Industry): Company[] {
   }
   const markets = collection.stockType === 'index' ? collection.constituentsMarkets : [collection.market];
   const count = collection.stockType === 'index' ? collection.stocksNum : HONG_KONG_INDUSTRY_SIZE;
-  return companies
+  const candidates = companies
     .filter(({ market, delistedDay, quirk }) => markets.includes(market) && !delistedDay && quirk !== 'no-data')
     .map((company) => ({ company, place: createRandom(`${collection._id} ${company._id}`)() }))
     .sort((a, b) => a.place - b.place)
-    .slice(0, count)
     .map(({ company }) => company);
+  // Some stay outside, to enter later.
+  return candidates.slice(0, Math.min(count, Math.ceil(candidates.length * 0.8)));
 }

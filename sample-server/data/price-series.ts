@@ -15,15 +15,25 @@ export interface PriceRow {
 const cache = new Map<number, PriceRow[]>();
 const MAX_CACHED = 24;
 
+/** The newest trading days of all. */
+const lastRows = new Map<number, PriceRow | undefined>();
+
 /** Every trading day of a security since its start, oldest first. */
 export function getPriceSeries(security: AnySecurity): PriceRow[] {
   const rows = cache.get(security._id) ?? createSeries(security);
   // The one used last moves to the end.
   cache.delete(security._id);
   cache.set(security._id, rows);
+  lastRows.set(security._id, rows[rows.length - 1]);
   const [oldest] = cache.keys();
   if (oldest !== undefined && cache.size > MAX_CACHED) cache.delete(oldest);
   return rows;
+}
+
+/** The newest trading day, without the series once it is known. */
+export function getLastRow(security: AnySecurity): PriceRow | undefined {
+  if (!lastRows.has(security._id)) getPriceSeries(security);
+  return lastRows.get(security._id);
 }
 
 function createSeries(security: AnySecurity): PriceRow[] {

@@ -8,7 +8,7 @@ import { getHotMetrics, getHotMetricsGroups } from './hot-metrics';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { findParent, getChildren, industries } from './industries';
-import { getPriceSeries } from './price-series';
+import { getLastRow } from './price-series';
 import { createRandom, pick } from './random';
 import type { AnySecurity } from './securities';
 import type { Security } from './security';
@@ -40,7 +40,7 @@ export function toStockSummary(security: AnySecurity): SampleRecord {
 
 type Details<T extends Security> = (security: T, toDate: (day: number) => string) => SampleRecord;
 
-const getLastDay = (company: Company): number => getPriceSeries(company).slice(-1)[0]?.day ?? company.startDay;
+const getLastDay = (company: Company): number => getLastRow(company)?.day ?? company.startDay;
 
 /** What a record of each kind says beyond the fields that all have. */
 const DETAILS: {
@@ -92,7 +92,7 @@ export function toTableStock(security: AnySecurity): SampleRecord & { followedNu
 
 /** The last trading day's metrics; an index has its ratios once for each weighting. */
 export function toPriceMetrics(security: AnySecurity): SampleRecord {
-  const last = getPriceSeries(security).slice(-1)[0];
+  const last = getLastRow(security);
   if (!last) return {};
   const { day, ...values } = last;
   const isWeighted = security.stockType === 'index' || security.stockType === 'industry';
@@ -160,7 +160,7 @@ function describeFund(fund: Fund): SampleRecord {
   const { index, family, collectionId, managerIds } = fund;
   const classes = family ? funds.filter((other) => other.family === family && other !== fund) : [];
   const random = createRandom(`turnover ${fund._id}`);
-  const lastReport = getPriceSeries(fund).slice(-1)[0]?.day;
+  const lastReport = getLastRow(fund)?.day;
   return {
     ...(index && { index: toStockSummary(index), indexId: index._id }),
     fundCollection: findPeople(fundCollections, [collectionId])[0],

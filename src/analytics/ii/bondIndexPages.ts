@@ -4,6 +4,8 @@ import type { PageList } from '@/pages/pageTree';
 export const bondIndexPages: PageList = {
   valuationAnalysis: () => import('./bondIndex/ValuationAnalysis.vue'),
   pointAnalysis: () => import('./bondIndex/PointAnalysis.vue'),
+  'constituents.constituentList': () => import('./bondIndex/ConstituentList.vue'),
+  'constituents.changeHistory': () => import('./constituents/ChangeHistory.vue'),
   conversionAnalysis: () => import('./bondIndex/ConversionAnalysis.vue'),
   drawdown: () => import('@/analytics/shared/Drawdown.vue'),
   volatility: () => import('@/analytics/shared/Volatility.vue'),

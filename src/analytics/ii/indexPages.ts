@@ -1,14 +1,18 @@
 import type { PageList } from '@/pages/pageTree';
 
+const statements = () => import('./fundamental/FsMetrics.vue');
+
 /** The tabs of an index; the navigation tree gives order and names. */
 export const indexPages: PageList = {
   'fundamental.valuation.primary': () => import('./fundamental/Primary.vue'),
-  'fundamental.safety': () => import('./fundamental/FsMetrics.vue'),
-  'fundamental.profit': () => import('./fundamental/FsMetrics.vue'),
-  'fundamental.operationCapability': () => import('./fundamental/FsMetrics.vue'),
-  'fundamental.costs': () => import('./fundamental/FsMetrics.vue'),
-  'fundamental.perCapita': () => import('./fundamental/FsMetrics.vue'),
-  'fundamental.bankMetrics': () => import('./fundamental/FsMetrics.vue'),
+  'fundamental.safety': statements,
+  'fundamental.profit': statements,
+  'fundamental.operationCapability': statements,
+  'fundamental.costs': statements,
+  'fundamental.perCapita': statements,
+  'fundamental.bankMetrics': statements,
+  'constituents.changeHistory': () => import('./constituents/ChangeHistory.vue'),
+  'constituents.weightings': () => import('./constituents/Weightings.vue'),
   'capitalFlow.mutualMarket': () => import('./capitalFlow/MutualMarket.vue'),
   'capitalFlow.marginTradingAndSecuritiesLending': () => import('./capitalFlow/MarginTradingAndSecuritiesLending.vue'),
   'dividendFinancing.dividend': () => import('./fundamental/IiDividend.vue'),

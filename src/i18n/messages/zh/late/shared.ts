@@ -95,7 +95,7 @@ export default {
   TV: '成交额',
   'Close point data from': '点位来自',
   'index methodology': '编制方案',
-  factsheet: '单张',
+  factsheet: '指数单张',
   'index valuation calculation doc': '指数估值计算说明',
   'index financial data calculation doc': '指数财务数据计算说明',
   'industry valuation calculation doc': '行业估值计算说明',

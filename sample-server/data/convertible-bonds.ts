@@ -1,0 +1,70 @@
+import { getStockId } from '@/utils/stockId';
+
+import type { BondIndex } from './bond-indices';
+import type { Day } from './calendar';
+import { getToday } from './calendar';
+import type { Company } from './companies';
+import { companies } from './companies';
+import { createRandom, nextGaussian, round } from './random';
+
+export interface ConvertibleBond {
+  _id: number;
+  tickerId: number;
+  stockCode: string;
+  name: string;
+  exchange: 'sh' | 'sz';
+  company: Company;
+}
+
+export const convertibleBonds: ConvertibleBond[] = companies
+  .filter(({ market, delistedDay, quirk }) => market === 'a' && !delistedDay && quirk !== 'no-data')
+  .slice(0, 70)
+  .map((company, index) => {
+    const exchange = company.exchange === 'sz' ? 'sz' : 'sh';
+    const tickerId = (exchange === 'sz' ? 123001 : 113001) + index;
+    return {
+      _id: getStockId('cn', tickerId, 'convertible_bond') ?? 0,
+      tickerId,
+      stockCode: String(tickerId),
+      name: `${company.shortName.slice(0, 2)}转债`,
+      exchange,
+      company,
+    };
+  });
+
+export const toBondSummary = ({ company, ...bond }: ConvertibleBond) => ({
+  ...bond,
+  stockType: 'convertible_bond',
+  shortName: bond.name,
+  areaCode: 'cn',
+  market: 'a',
+  currency: company.currency,
+});
+
+export const getBonds = ({ stocksNum }: BondIndex): ConvertibleBond[] => convertibleBonds.slice(0, stocksNum);
+
+const WINDOWS = ['m1', 'm3', 'm6', 'y1', 'y2'];
+
+/** Price and conversion of a bond today; what was converted grows with the time looked back on. */
+export function getBondMetrics({ _id }: ConvertibleBond): Record<string, number | Day> {
+  const random = createRandom(`bond ${_id}`);
+  const value = round(70 + random() * 60, 2);
+  const premium = round(0.05 + random() * 0.5);
+  const converted = WINDOWS.map((_, index) => Math.round((index + 1) ** 2 * random() * 2e4));
+  const sums = converted.map((_, index) => converted.slice(0, index + 1).reduce((sum, count) => sum + count, 0));
+  return {
+    cbCldDay: getToday() - Math.floor(random() * 90),
+    cb_p: round(value * (1 + premium), 3),
+    cb_p_cr: round(nextGaussian(random) * 0.012),
+    cb_dl: 1 + Math.floor(random() * 5),
+    cb_cd: premium,
+    cb_cp: round(5 + random() * 30, 2),
+    cb_cv: value,
+    ...Object.fromEntries(
+      WINDOWS.flatMap((window, index) => [
+        [`cb_cnc_${window}`, sums[index] ?? 0],
+        [`cb_cnc_r_${window}`, round((sums[index] ?? 0) / 1.2e7, 6)],
+      ]),
+    ),
+  };
+}

@@ -1,0 +1,101 @@
+import { pick } from 'es-toolkit';
+
+import { cutRange, getToday, isWeekday, readWireDate, toWireDate } from '../data/calendar';
+import type { Company } from '../data/companies';
+import { findCompany } from '../data/companies';
+import type { Collection } from '../data/constituent-history';
+import { getConstituentChanges, getWeightingDays, getWeightings } from '../data/constituent-history';
+import { getConstituents } from '../data/constituents';
+import { convertibleBonds, getBondMetrics, getBonds, toBondSummary } from '../data/convertible-bonds';
+import type { PriceRow } from '../data/price-series';
+import { getLastRow } from '../data/price-series';
+import { createRandom, round } from '../data/random';
+import { findSecurity } from '../data/securities';
+import { toStockSummary } from '../data/stock-records';
+import { findAskedSecurities } from '../dated-lists';
+import type { Routes } from '../http';
+import { refuse } from '../http';
+import { getPage } from '../paging';
+
+const SHOWN_DAYS = 10;
+
+const isCollection = (security: { stockType: string } | undefined): security is Collection =>
+  ['index', 'industry', 'bond_index'].includes(security?.stockType ?? '');
+
+/** Today's values of a company. */
+const pickCodes = (company: Company, codes: string[]): Partial<PriceRow> =>
+  pick(getLastRow(company) ?? { day: 0 }, codes);
+
+function toMember(id: number): object[] {
+  const company = findCompany(id);
+  if (company) return [toStockSummary(company)];
+  const bond = convertibleBonds.find(({ _id }) => _id === id);
+  return bond ? [toBondSummary(bond)] : [];
+}
+
+export const constituentRoutes: Routes = {
+  'POST ii/constituents/consitutent-change-history': ({ body }) => {
+    const [collection] = findAskedSecurities(body) ?? [];
+    if (!isCollection(collection)) return refuse(404, 'Stock not found.');
+    const changes = cutRange(getConstituentChanges(collection), body, collection.areaCode);
+    const ids = new Set(changes.flatMap(({ addedIds, removedIds }) => [...addedIds, ...removedIds]));
+    return {
+      constituentChangeInfoList: changes.map(({ day, ...change }) => ({
+        date: toWireDate(day, collection.areaCode),
+        ...change,
+      })),
+      stocks: [...ids].flatMap(toMember),
+    };
+  },
+
+  'POST ii/constituents/{stockId}/constituents-price-metrics-list-by-date': ({ params, body }) => {
+    const collection = findSecurity(params['stockId']);
+    if (!isCollection(collection) || collection.stockType === 'bond_index') return refuse(404, 'Stock not found.');
+    const day = readWireDate(body.date, collection.areaCode) ?? getToday();
+    const rows = getConstituents(collection).map((company) => {
+      // Today's figures, moved a little for each day before.
+      const factor = 0.8 + createRandom(`${day} ${company._id}`)() * 0.4;
+      const metrics = Object.entries(pickCodes(company, body.metricsNames));
+      return {
+        stock: toStockSummary(company),
+        priceMetrics: Object.fromEntries(
+          metrics.map(([code, value]) => [code, typeof value === 'number' ? round(value * factor, 5) : value]),
+        ),
+      };
+    });
+    return getPage(rows, { ...body, sortName: `priceMetrics.${body.sortName}` });
+  },
+
+  'POST ii/constituents/weightings': ({ body }) => {
+    const [index] = findAskedSecurities(body) ?? [];
+    if (index?.stockType !== 'index') return refuse(404, 'Stock not found.');
+    // This publisher tells the weightings of each day alone.
+    if (index.source === 'cni' && body.granularity === 'm') return [];
+    const lastDays = Array.from({ length: 2 * SHOWN_DAYS }, (_, past) => getToday() - past).filter(isWeekday);
+    return getWeightingDays(body.granularity, lastDays.slice(0, SHOWN_DAYS)).map((day) => ({
+      date: toWireDate(day, index.areaCode),
+      constituents: getWeightings(index, day).flatMap(({ id, weighting }) =>
+        toMember(id).map((member) => ({ ...member, stockId: id, weighting })),
+      ),
+    }));
+  },
+
+  'POST bond-index/constituents/list': ({ body }) => {
+    const [bondIndex] = findAskedSecurities(body) ?? [];
+    if (bondIndex?.stockType !== 'bond_index') return refuse(404, 'Stock not found.');
+    // No user follows a bond yet.
+    const bonds = Array.isArray(body.groupIds) ? [] : getBonds(bondIndex);
+    const rows = bonds.map((bond) => {
+      const { cbCldDay, ...metrics } = getBondMetrics(bond);
+      return {
+        stock: { ...toBondSummary(bond), followedNum: Math.floor(createRandom(`followed ${bond._id}`)() * 900) },
+        currency: bond.company.currency,
+        targetStock: toStockSummary(bond.company),
+        priceMetrics: pickCodes(bond.company, ['pe_ttm', 'pb', 'dyr']),
+        cb_cld: toWireDate(Number(cbCldDay)),
+        ...metrics,
+      };
+    });
+    return getPage(rows, { ...body, sortName: body.sortName === 'followedNum' ? 'stock.followedNum' : body.sortName });
+  },
+};
