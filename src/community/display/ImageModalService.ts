@@ -1,5 +1,8 @@
 import { modalController } from '@ionic/vue';
 
+import { $t } from '@/i18n/translate';
+import '@/posts/postTexts';
+
 let viewer: Promise<HTMLIonModalElement> | undefined;
 
 async function create(imageKeys: string[], showImageKey: string): Promise<HTMLIonModalElement> {
@@ -7,6 +10,7 @@ async function create(imageKeys: string[], showImageKey: string): Promise<HTMLIo
   const modal = await modalController.create({
     id: '__zov_ion_modal_view_image',
     component,
+    htmlAttributes: { 'aria-label': $t('images') },
     componentProps: { imageKeys, showImageKey, dismiss: () => void modal.dismiss() },
   });
   return modal;

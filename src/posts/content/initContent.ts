@@ -131,6 +131,11 @@ function initLink(link: Element, { isMobile, isPreview, openUrl, onRedirectToSto
   }
 }
 
+/** Authors give their pictures no words. */
+function namePictures(root: Element): void {
+  for (const picture of root.querySelectorAll('img:not([alt])')) picture.setAttribute('alt', $t('images'));
+}
+
 function fillEmptyLines(root: Element): void {
   for (const paragraph of root.querySelectorAll('p')) {
     if (!paragraph.hasChildNodes() && !paragraph.attributes.length) paragraph.append(document.createElement('br'));
@@ -183,5 +188,6 @@ export function initContent(
     if (!mentions.includes(link as HTMLAnchorElement)) initLink(link, options);
   }
   fillEmptyLines(root);
+  namePictures(root);
   return images.length ? initImages(root, images, options.viewImageModal) : undefined;
 }

@@ -1,5 +1,8 @@
+import { $t } from '@/i18n/translate';
+
 import type { PostRecord } from '../model/createPostModel';
 import type { UserPost } from '../model/UserPost';
+import '../postTexts';
 
 import { createPublishService } from './createPublishService';
 
@@ -11,6 +14,7 @@ export interface CommentInputs {
 
 export const PublishCommentModalService = createPublishService<CommentInputs>({
   load: () => import('./PublishCommentModal.vue'),
+  getName: () => $t('publish comment'),
   cssClass: ['zov-bottom-sheet', '__zov_ion_modal_pub_comment'],
   breakpoints: [0, 1],
   initialBreakpoint: 1,

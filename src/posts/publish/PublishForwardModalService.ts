@@ -1,4 +1,7 @@
+import { $t } from '@/i18n/translate';
+
 import type { PostRecord } from '../model/createPostModel';
+import '../postTexts';
 
 import { createPublishService } from './createPublishService';
 
@@ -11,6 +14,7 @@ export const FORWARD_MODAL_ID = '__zov_pub_forward_container';
 
 export const PublishForwardModalService = createPublishService<ForwardInputs>({
   load: () => import('./PublishForwardModal.vue'),
+  getName: () => $t('select user groups'),
   id: FORWARD_MODAL_ID,
   cssClass: FORWARD_MODAL_ID,
 });

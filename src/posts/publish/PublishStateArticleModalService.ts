@@ -1,6 +1,8 @@
 import type { StockSummary } from '@/api/types';
+import { $t } from '@/i18n/translate';
 
 import type { PostType, UserPost } from '../model/UserPost';
+import '../postTexts';
 
 import { createPublishService } from './createPublishService';
 
@@ -20,6 +22,7 @@ export const STATE_ARTICLE_MODAL_ID = '__zov_ion_modal_pub_state_article';
 
 export const PublishStateArticleModalService = createPublishService<StateArticleInputs>({
   load: () => import('./PublishStateArticleModal.vue'),
+  getName: () => $t('publish'),
   id: STATE_ARTICLE_MODAL_ID,
   opensAnew: true,
 });

@@ -19,12 +19,14 @@ interface Callbacks {
 interface SheetSettings extends Pick<ModalOptions, 'id' | 'cssClass' | 'breakpoints' | 'initialBreakpoint'> {
   /** Loaded when the sheet opens: readers need no editor. */
   load: () => Promise<{ default: Component }>;
+  /** Its spoken name. */
+  getName: () => string;
   /** Whether a further call opens a sheet of its own while one is still open. */
   opensAnew?: boolean;
 }
 
 /** Opens the sheet in which one kind of post is written. */
-export function createPublishService<Inputs extends object>({ load, opensAnew, ...settings }: SheetSettings) {
+export function createPublishService<Inputs extends object>({ load, getName, opensAnew, ...settings }: SheetSettings) {
   let held: HTMLIonModalElement | undefined;
   let isOpening = false;
 
@@ -33,8 +35,12 @@ export function createPublishService<Inputs extends object>({ load, opensAnew, .
     try {
       if (opensAnew || !held) {
         const { default: component } = await load();
-        const options = { ...settings, component: component as ModalOptions['component'], componentProps: inputs };
-        held = await modalController.create(options);
+        held = await modalController.create({
+          ...settings,
+          component: component as ModalOptions['component'],
+          componentProps: inputs,
+          htmlAttributes: { 'aria-label': getName() },
+        });
       }
       await held.present();
       return held;
