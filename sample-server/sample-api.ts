@@ -13,6 +13,7 @@ import { documentRoutes } from './routes/documents';
 import { constituentRoutes } from './routes/constituents';
 import { iiRoutes } from './routes/ii';
 import { feedbackRoutes } from './routes/feedback';
+import { indexPriceRoutes } from './routes/index-prices';
 import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
 import { notificationRoutes } from './routes/notifications';
@@ -43,6 +44,7 @@ export function createSampleApi(): SampleApi {
     constituentRoutes,
     iiRoutes,
     feedbackRoutes,
+    indexPriceRoutes,
     macroRoutes,
     pictureRoutes,
     notificationRoutes,

@@ -2,8 +2,10 @@ import type { AreaCode } from '@/constants';
 
 import type { Day } from '../data/calendar';
 import { cutRange, getSampling, sampleSeries, toWireDate } from '../data/calendar';
+import { getCodes } from '../data/macro-catalogue';
 import { getPeriods, getPlainValues } from '../data/macro-series';
-import type { Routes } from '../http';
+import { getContractPrices, getContracts, getExchangeRates, getInvestors, getWalk } from '../data/market-series';
+import type { Routes, SampleRequest } from '../http';
 
 interface MacroFilter {
   startDate?: string;
@@ -16,27 +18,42 @@ interface MacroFilter {
 
 type Entry = { day: Day; path: string[]; value: unknown };
 
-/** A code alone names plain values; "m.cpi" or "m.cpi.t" those of each month. */
+const GRANULARITIES = ['y', 'hy', 'q', 'm'];
+
+/** A code alone names plain values; "m" all codes of each month, "m.cpi" or "m.cpi.t" one of them. */
 function getEntries(areaCode: AreaCode, type: string, metricsName: string, dateFlag: unknown): Entry[] {
-  const [granularity = '', code, valueType] = metricsName.split('.');
-  if (!code) {
-    const plain = getPlainValues(areaCode, type, granularity);
+  const [first = '', code, valueType] = metricsName.split('.');
+  if (!code && !GRANULARITIES.includes(first)) {
+    const plain = getPlainValues(areaCode, type, first);
     return sampleSeries(plain, ({ day }) => day, getSampling(dateFlag)).map(({ day, value }) => ({
       day,
-      path: [granularity],
+      path: [first],
       value,
     }));
   }
-  return getPeriods(areaCode, type, code, granularity).map(({ day, values }) => ({
-    day,
-    path: [granularity, code],
-    value: valueType ? { [valueType]: values[valueType] } : values,
-  }));
+  return (code ? [code] : getCodes(areaCode, type)).flatMap((name) =>
+    getPeriods(areaCode, type, name, first).map(({ day, values }) => ({
+      day,
+      path: [first, name],
+      value: valueType ? { [valueType]: values[valueType] } : values,
+    })),
+  );
 }
 
 function setAtPath(record: Record<string, unknown>, [key = '', ...rest]: string[], value: unknown): void {
   if (!rest.length) record[key] = value;
   else setAtPath((record[key] ??= {}) as Record<string, unknown>, rest, value);
+}
+
+/** The days of a price between a request's dates, as densely as it asks, with the value under a name. */
+function answerPrices(
+  list: { day: Day; value: number }[],
+  { body }: SampleRequest,
+  name: string,
+  areaCode: AreaCode = 'cn',
+) {
+  const days = sampleSeries(cutRange(list, body, areaCode), ({ day }) => day, getSampling(body['dateFlag']));
+  return days.map(({ day, value }) => ({ date: toWireDate(day, areaCode), [name]: value }));
 }
 
 export const macroRoutes: Routes = {
@@ -53,4 +70,28 @@ export const macroRoutes: Routes = {
       return [...records.values()];
     });
   },
+
+  'POST macro/investors/list': ({ body }) =>
+    cutRange(getInvestors(body.metricsType === 'monthly'), body, 'cn').map(({ day, ...values }) => ({
+      date: toWireDate(day),
+      ...values,
+    })),
+
+  'POST macro/currency/exchange-rates': (request) =>
+    (request.body.toCurrencies as string[]).flatMap((toCurrency) =>
+      answerPrices(getExchangeRates(request.body.fromCurrency, toCurrency), request, 'close').map((rate) => ({
+        ...rate,
+        toCurrency,
+      })),
+    ),
+  'POST macro/currency/usdx': (request) =>
+    answerPrices(getWalk('usdx', { value: 98.4, swing: 0.07 }), request, 'close', 'us'),
+  'POST macro/currency/rmbidx': (request) =>
+    answerPrices(getWalk('rmbidx', { value: 97.2, swing: 0.03 }), request, 'value'),
+
+  'POST futures/list': ({ body }) => getContracts(body.exchange).map(({ _id, name }) => ({ _id, name })),
+  'POST futures/candlestick/list': (request) =>
+    (request.body.stockIds as string[]).flatMap((stockId) =>
+      answerPrices(getContractPrices(stockId), request, 'close').map((candle) => ({ stockId, ...candle })),
+    ),
 };

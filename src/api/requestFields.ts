@@ -38,7 +38,8 @@ interface SharedFields {
   exchange: ExchangeType;
   stockType: StockType;
   fsTableType: FsTableType;
-  dateFlag: DateFlag;
+  /** How densely a series is sampled, or the period of its figures. */
+  dateFlag: DateFlag | Granularity;
   granularity: Granularity;
   granularities: Granularity[];
   metricsNames: string[];

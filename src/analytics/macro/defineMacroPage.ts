@@ -1,8 +1,9 @@
 import { defineDataPage } from '@/analytics/shared/defineDataPage';
 
-import type { MacroPage } from './MacroPage';
+import type { MacroPageSource } from './MacroPage';
 import MacroPageView from './MacroPageView.vue';
+import './macroTexts';
 
 /** A page of macro-economic series: what it has of its own, in the frame that all of them share. */
-export const defineMacroPage = <C extends object>(name: string, page: MacroPage<C>) =>
-  defineDataPage(name, MacroPageView, { page });
+export const defineMacroPage = <C extends object>(name: string, page: MacroPageSource<C>) =>
+  defineDataPage(name, MacroPageView, { source: page });

@@ -4,46 +4,113 @@ import { computed, reactive, watch } from 'vue';
 import { timeChart } from '@/analytics/shared/timeChart';
 import { usePageData } from '@/analytics/shared/usePageData';
 import { usePageRoute } from '@/analytics/shared/usePageRoute';
+import { iiApi } from '@/api/iiApi';
 import { macroDataApi } from '@/api/macroDataApi';
+import { stockApi } from '@/api/stockApi';
+import type { StockRecord } from '@/api/types';
 import type { AreaCode } from '@/constants';
+import { PRICE_METRICS_NAME } from '@/constants';
 
-import type { MacroPage, MacroQuery, MacroRecord } from './MacroPage';
+import type { IndexRow, MacroIndex, MacroPage, MacroPageSource, MacroQuery, MacroRecord } from './MacroPage';
+
+type Choices = Record<string, unknown> & { selectedIndexIds?: number[] };
+
+interface MacroAnswer {
+  records: readonly MacroRecord[];
+  areaCode: AreaCode;
+  index?: MacroIndex;
+}
+
+const BY_DATE = ['date', 'asc'] as const;
+
+const getIndexChoice = ({ index }: MacroPage) =>
+  index && {
+    selectedIndexIds: {
+      values: [],
+      defaultValue: [index.defaultId],
+      storage: 'session' as const,
+      namespace: index.namespace,
+    },
+  };
 
 /** The choices and charts of a macro page: it loads when a choice asks for other figures and redraws otherwise. */
-export function useMacroPage(componentName: string, page: MacroPage) {
-  const areaCode = usePageRoute(componentName).meta.areaCode as AreaCode;
-  const getFilter = (choices: MacroQuery<Record<string, string>>) => {
-    const { startDate, endDate } = choices;
-    return { startDate, endDate, areaCode, ...page.getFilter(choices) };
+export function useMacroPage(componentName: string, source: MacroPageSource<Record<string, unknown>>) {
+  const { meta } = usePageRoute(componentName);
+  const page = (typeof source === 'function' ? source(meta) : source) as MacroPage;
+  const ownArea = meta.areaCode as AreaCode;
+
+  const getRequest = (choices: MacroQuery<Choices>) => {
+    const { startDate, endDate, selectedIndexIds = [] } = choices;
+    const filter = { startDate, endDate, areaCode: ownArea, ...page.getFilter(choices as never) };
+    return { filter, indexId: selectedIndexIds[0] };
   };
-  let asked: object | undefined;
+  let asked: ReturnType<typeof getRequest> | undefined;
+
   const { query, status, answer, load, reread } = usePageData(componentName, {
-    span: '5y',
-    choices: page.choices ?? {},
-    load(doRequest, choices) {
-      const filter = getFilter(choices);
-      asked = filter;
-      return doRequest<MacroRecord[]>(macroDataApi.getMacroList(filter), ['date', 'asc']);
+    span: page.spans && '5y',
+    rangeNamespace: page.rangeNamespace,
+    choices: { ...page.choices, ...getIndexChoice(page) },
+    async load(doRequest, choices): Promise<MacroAnswer> {
+      const current = { ...choices } as unknown as MacroQuery<Choices>;
+      const { filter, indexId } = (asked = getRequest(current));
+      const { metricsNames = [PRICE_METRICS_NAME.CLOSE_POINT], metricsTypes } = page.index ?? {};
+      const { startDate, endDate } = current;
+      const [records, rows, index] = await doRequest<[MacroRecord[], IndexRow[]?, StockRecord?]>(
+        [
+          (page.request ?? macroDataApi.getMacroList)(filter),
+          ...(indexId === undefined
+            ? []
+            : [
+                iiApi.getPriceMetricsList({ stockIds: [indexId], startDate, endDate, metricsNames, metricsTypes }),
+                stockApi.getStockById(indexId),
+              ]),
+        ],
+        [BY_DATE, BY_DATE],
+      );
+      return {
+        records: page.prepare?.(records, current as never) ?? records,
+        areaCode: filter.areaCode ?? ownArea,
+        index: rows && index && { name: index.name, areaCode: index.areaCode, rows },
+      };
     },
   });
+  const choices = query as unknown as MacroQuery<Choices>;
 
   /** The choices that the charts show: old figures never stand under a new choice. */
-  const shown = reactive({ ...query });
-  watch(answer, () => Object.assign(shown, query), { flush: 'sync' });
+  const shown = reactive({ ...choices }) as MacroQuery<Choices>;
+  watch(answer, () => Object.assign(shown, choices), { flush: 'sync' });
 
   /** A chart is drawn anew only when a choice that it reads has changed. */
   const charts = page.charts.map((chart) =>
-    computed(() => answer.value && timeChart({ areaCode, ...chart.build(answer.value, shown, areaCode) })),
+    computed(() => {
+      if (!answer.value) return undefined;
+      const { records, areaCode, index } = answer.value;
+      return timeChart({ areaCode, ...chart.build(records, shown as never, areaCode, index) });
+    }),
   );
 
+  function needsLoad(): boolean {
+    const { filter, indexId } = getRequest(choices);
+    // Without an index the page keeps what it shows until something else is asked for.
+    const isNewIndex = indexId !== undefined && indexId !== asked?.indexId;
+    return status.value === 'fail' || isNewIndex || !isEqual(filter, asked?.filter);
+  }
+
   function update(): void {
-    if (status.value === 'fail' || !isEqual(getFilter(query), asked)) void load();
-    else if (status.value === 'success') Object.assign(shown, query);
+    if (needsLoad()) void load();
+    else if (status.value === 'success') Object.assign(shown, choices);
   }
 
   function change(values: object): void {
-    Object.assign(query, values);
+    Object.assign(choices, values);
     update();
+  }
+
+  function choose(name: string, value: unknown): void {
+    const { sets, loads } = (page.choices as MacroPage<Record<string, unknown>>['choices'])?.[name] ?? {};
+    Object.assign(choices, { [name]: value }, sets?.(value));
+    if (loads) void load();
+    else update();
   }
 
   /** Other pages may have changed a choice that this one shares. */
@@ -51,5 +118,17 @@ export function useMacroPage(componentName: string, page: MacroPage) {
     if (reread()) update();
   }
 
-  return { areaCode, query, status, configs: computed(() => charts.map(({ value }) => value)), load, change, enter };
+  return {
+    page,
+    ownArea,
+    query: choices,
+    shown,
+    status,
+    answer,
+    configs: computed(() => charts.map(({ value }) => value)),
+    load,
+    change,
+    choose,
+    enter,
+  };
 }

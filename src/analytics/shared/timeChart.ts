@@ -43,6 +43,8 @@ interface ChartPeriods {
   ticks?: Granularity;
   grid?: Granularity;
   tooltip?: Granularity;
+  /** Whether the lines stand between the bars. */
+  isGridBetween?: boolean;
 }
 
 export interface TimeChartSettings {
@@ -131,7 +133,8 @@ export function timeChart(settings: TimeChartSettings): ChartConfig {
     ticks = DAY,
     grid = DAY,
     tooltip = DAY,
-  } = typeof period === 'string' ? { ticks: period, grid: period, tooltip: period } : (period ?? {});
+    isGridBetween = false,
+  }: ChartPeriods = typeof period === 'string' ? { ticks: period, grid: period, tooltip: period } : (period ?? {});
   const datasets = completeDatasets(settings);
   const getDatasets = (id: string) => datasets.filter(({ yAxisID }) => yAxisID === id);
   const usualTooltip = MobileChartService.getTooltip({
@@ -149,7 +152,7 @@ export function timeChart(settings: TimeChartSettings): ChartConfig {
       scales: {
         xAxis: {
           ...createDateAxis(areaCode, { granularity: ticks, fsList }),
-          grid: { offset: false, color: MobileChartService.getXAxisGridLinesColors({ granularity: grid }) },
+          grid: { offset: isGridBetween, color: MobileChartService.getXAxisGridLinesColors({ granularity: grid }) },
         },
         ...Object.fromEntries(Object.entries(axes).map(([id, axis]) => [id, completeAxis(axis, getDatasets(id))])),
       },

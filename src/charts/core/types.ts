@@ -64,6 +64,7 @@ export interface ChartDataset<P extends ChartValue = ChartDataPoint> {
 
   fill?: boolean | string | number | object;
   tension?: number;
+  cubicInterpolationMode?: 'default' | 'monotone';
   stepped?: boolean | 'before' | 'after' | 'middle';
   spanGaps?: boolean | number;
   showLine?: boolean;

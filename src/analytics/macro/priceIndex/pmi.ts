@@ -2,8 +2,8 @@ import { MobileChartService } from '@/charts/core/MobileChartService';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
 
-import { getMacroPoints } from '../getMacroPoints';
 import type { MacroPage } from '../MacroPage';
+import { getMacroPoints } from '../macroSeries';
 import { thresholdLine } from '../thresholdLine';
 
 interface PmiSeries {
@@ -34,7 +34,7 @@ export const createPmiPage = (canvasId: string, series: readonly PmiSeries[]): M
         datasets: series.map(({ code, label }, index) => ({
           ...MobileChartService.getConfig().DATASET_TYPE.LINE_SM_POINTS(index),
           label: $t(label),
-          data: getMacroPoints(records, MACRO_DATA_TYPE.PRICE_INDEX, code, GRANULARITY.MONTH),
+          data: getMacroPoints(records, { type: MACRO_DATA_TYPE.PRICE_INDEX, code, granularity: GRANULARITY.MONTH }),
           ...(index ? { disableDataLabels: true } : { showUpDownColorOfMinMax: true }),
         })),
         annotation: thresholdLine('yAixsLeft', 0.5),

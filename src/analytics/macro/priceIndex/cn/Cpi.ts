@@ -3,7 +3,6 @@ import {
   AREA_CURRENCY,
   DATA_LABELS_TYPE,
   DISPLAY_TYPE,
-  EXPRESSION_CALCULATE_TYPE,
   GRANULARITY,
   MACRO_DATA_TYPE,
   MACRO_METRICS_NAME,
@@ -12,9 +11,9 @@ import { MACRO_METRICS_NAME_LABELS } from '@/i18n/labels/macro';
 import { $t, I18nMarker } from '@/i18n/translate';
 
 import { defineMacroPage } from '../../defineMacroPage';
-import { getMacroPoints } from '../../getMacroPoints';
 import { granularityChoice } from '../../granularityChoice';
 import { MACRO_SOURCES } from '../../MACRO_SOURCES';
+import { getMacroPoints } from '../../macroSeries';
 import { priceGranularity } from '../priceGranularity';
 
 const { MONTH, YEAR } = GRANULARITY;
@@ -24,7 +23,7 @@ const { CONSUMER_PRICE_INDEX, CORE_CONSUMER_PRICE_INDEX, HOUSEHOLD_CONSUMPTION_L
 const { BAR, LINE_SM_POINTS } = MobileChartService.getConfig().DATASET_TYPE;
 
 export default defineMacroPage('Cpi', {
-  source: MACRO_SOURCES.STATISTICS_OF_CHINA,
+  sources: [MACRO_SOURCES.STATISTICS_OF_CHINA],
   spans: ['20y', '10y', '5y', '3y'],
   choices: { granularity: priceGranularity([YEAR, MONTH]), levelGranularity: granularityChoice([YEAR]) },
   getFilter: ({ granularity }) => ({
@@ -50,7 +49,7 @@ export default defineMacroPage('Cpi', {
             {
               ...LINE_SM_POINTS(0),
               label: title,
-              data: getMacroPoints(records, PRICE_INDEX, CONSUMER_PRICE_INDEX, granularity),
+              data: getMacroPoints(records, { type: PRICE_INDEX, code: CONSUMER_PRICE_INDEX, granularity }),
               showUpDownColorOfMinMax: true,
             },
             ...(granularity === MONTH
@@ -58,7 +57,7 @@ export default defineMacroPage('Cpi', {
                   {
                     ...LINE_SM_POINTS(1),
                     label: `${$t(MACRO_METRICS_NAME_LABELS[CORE_CONSUMER_PRICE_INDEX])} (CCPI)`,
-                    data: getMacroPoints(records, PRICE_INDEX, CORE_CONSUMER_PRICE_INDEX, granularity),
+                    data: getMacroPoints(records, { type: PRICE_INDEX, code: CORE_CONSUMER_PRICE_INDEX, granularity }),
                     disableDataLabels: true,
                   },
                 ]
@@ -79,14 +78,12 @@ export default defineMacroPage('Cpi', {
           {
             ...BAR(0),
             label: $t('Household consumption level'),
-            data: getMacroPoints(
-              records,
-              PRICE_INDEX,
-              HOUSEHOLD_CONSUMPTION_LEVEL,
-              YEAR,
-              EXPRESSION_CALCULATE_TYPE.TOTAL,
-              { currency: AREA_CURRENCY[areaCode] },
-            ),
+            data: getMacroPoints(records, {
+              type: PRICE_INDEX,
+              code: HOUSEHOLD_CONSUMPTION_LEVEL,
+              granularity: YEAR,
+              currency: AREA_CURRENCY[areaCode],
+            }),
           },
         ],
       }),

@@ -6,7 +6,7 @@ import { MACRO_SOURCES } from '../../MACRO_SOURCES';
 import { createPmiPage, MANUFACTURING_PMI } from '../pmi';
 
 export default defineMacroPage('Pmi', {
-  source: MACRO_SOURCES.STATISTICS_OF_CHINA,
+  sources: [MACRO_SOURCES.STATISTICS_OF_CHINA],
   ...createPmiPage('macro-pmi-chart', [
     MANUFACTURING_PMI,
     { code: MACRO_METRICS_NAME.NON_MANUFACTURING_INDUSTRY_PMI, label: I18nMarker('Non-Manufacturing industry PMI') },

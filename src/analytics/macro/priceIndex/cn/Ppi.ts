@@ -3,8 +3,8 @@ import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, MACRO_DATA_TYPE, MACRO_MET
 import { $t, I18nMarker } from '@/i18n/translate';
 
 import { defineMacroPage } from '../../defineMacroPage';
-import { getMacroPoints } from '../../getMacroPoints';
 import { MACRO_SOURCES } from '../../MACRO_SOURCES';
+import { getMacroPoints } from '../../macroSeries';
 import { thresholdLine } from '../../thresholdLine';
 import { priceGranularity } from '../priceGranularity';
 
@@ -13,7 +13,7 @@ const { INDUSTRIAL_PRODUCT_PRICE_INDEX, INDUSTRIAL_PRODUCER_PURCHASE_PRICE_INDEX
 const { LINE_SM_POINTS } = MobileChartService.getConfig().DATASET_TYPE;
 
 export default defineMacroPage('Ppi', {
-  source: MACRO_SOURCES.STATISTICS_OF_CHINA,
+  sources: [MACRO_SOURCES.STATISTICS_OF_CHINA],
   spans: ['50y', '30y', '20y', '10y', '5y', '3y'],
   choices: { granularity: priceGranularity([GRANULARITY.YEAR, GRANULARITY.MONTH]) },
   getFilter: ({ granularity }) => ({
@@ -36,13 +36,17 @@ export default defineMacroPage('Ppi', {
           {
             ...LINE_SM_POINTS(0),
             label: `${$t('Industrial product price index')} (PPI)`,
-            data: getMacroPoints(records, PRICE_INDEX, INDUSTRIAL_PRODUCT_PRICE_INDEX, granularity),
+            data: getMacroPoints(records, { type: PRICE_INDEX, code: INDUSTRIAL_PRODUCT_PRICE_INDEX, granularity }),
             showUpDownColorOfMinMax: true,
           },
           {
             ...LINE_SM_POINTS(1),
             label: `${$t('Industrial producer purchase price index')} (PPPI)`,
-            data: getMacroPoints(records, PRICE_INDEX, INDUSTRIAL_PRODUCER_PURCHASE_PRICE_INDEX, granularity),
+            data: getMacroPoints(records, {
+              type: PRICE_INDEX,
+              code: INDUSTRIAL_PRODUCER_PURCHASE_PRICE_INDEX,
+              granularity,
+            }),
             disableDataLabels: true,
           },
         ],

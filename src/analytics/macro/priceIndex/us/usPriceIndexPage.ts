@@ -6,9 +6,9 @@ import type { MessageKey } from '@/i18n/MessageKey';
 import { $t } from '@/i18n/translate';
 import type { SpanCode } from '@/ui/spans';
 
-import { getMacroPoints } from '../../getMacroPoints';
 import { MACRO_SOURCES } from '../../MACRO_SOURCES';
 import type { MacroPage } from '../../MacroPage';
+import { getMacroPoints } from '../../macroSeries';
 import { priceGranularity } from '../priceGranularity';
 
 const { MONTH, QUARTER, YEAR } = GRANULARITY;
@@ -31,7 +31,7 @@ export const usPriceIndexPage = ({
   spans,
   note,
 }: UsPriceIndex): MacroPage<{ granularity: Granularity }> => ({
-  source: MACRO_SOURCES.US_ECONOMIC_ANALYSIS,
+  sources: [MACRO_SOURCES.US_ECONOMIC_ANALYSIS],
   spans,
   choices: { granularity: priceGranularity([YEAR, QUARTER, MONTH]) },
   getFilter: ({ granularity }) => ({
@@ -46,7 +46,7 @@ export const usPriceIndexPage = ({
       build(records, { granularity }) {
         const label = $t(MACRO_METRICS_NAME_LABELS[code]);
         const getPoints = (valueType: ExpressionCalculateType) =>
-          getMacroPoints(records, MACRO_DATA_TYPE.PRICE_INDEX, code, granularity, valueType);
+          getMacroPoints(records, { type: MACRO_DATA_TYPE.PRICE_INDEX, code, granularity, valueType });
         const growthLine = (color: number, name: string, valueType: ExpressionCalculateType) => ({
           ...LINE_SM_POINTS(color),
           yAxisID: 'yAixsRight',

@@ -44,7 +44,6 @@ export default {
   'in job': '在职',
   resign: '离职',
   gender: '性别',
-  age: '年龄',
   'years old': '岁',
   'highest education': '最高学历',
   'appointment date': '任职日期',

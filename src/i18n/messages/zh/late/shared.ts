@@ -19,6 +19,7 @@ export default {
     '所选时间段暂无数据，请更换时间范围再试。',
   'The number of days to calculate volatility': '波动率计算周期',
   shares: '股',
+  age: '年龄',
   'shareholder name': '股东名称',
   'declaration date': '公告日期',
   'change reason': '变动原因',
