@@ -20,6 +20,7 @@ import { langSetting } from '@/platform/langSetting';
 import { notifyBundleStarted } from '@/platform/liveUpdate';
 import { registerRouter } from '@/router/appRouter';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
+import { nameModals } from '@/ui/nameModals';
 import { registerAccountSheets } from '@/user/accountSheets';
 import { loadCurrentUser } from '@/user/currentUser';
 import { useUserNotyStore } from '@/user/useUserNotyStore';
@@ -65,6 +66,7 @@ export async function appBootstrap(): Promise<void> {
   const dateLocale = DATE_LOCALES[locale];
   if (dateLocale) dayjs.locale(dateLocale);
   setupHttpClient();
+  nameModals();
 
   const views = mobileRouteMap.initViewRoutes(viewRouteTrees);
   const router = createAppRouter(views);

@@ -17,14 +17,16 @@ export function useStockSearch(stockTypes: readonly StockType[]) {
     cancel?.();
     cancel = undefined;
     keyword.value = text;
-    if (!text) {
+    // What is typed stays as it is: after a blank another word may follow.
+    const wanted = text.trim();
+    if (!wanted) {
       results.value = [];
       // What the last search came to is over with it.
       status.value = 'success';
       return;
     }
     const answer = await doRequest<StockRecord[] | undefined>(
-      searchApi.search(text, { stockTypes }, (newCancel) => (cancel = newCancel)),
+      searchApi.search(wanted, { stockTypes }, (newCancel) => (cancel = newCancel)),
     ).catch(reportFailure);
     // Nothing came: the search was cancelled or has failed.
     if (answer && text === keyword.value) results.value = answer;

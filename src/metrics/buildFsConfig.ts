@@ -21,7 +21,7 @@ export function buildFsConfig(
   areaCode: AreaCode,
   { isIncluded, expand, fillLabels, sharedTables }: BuildOptions,
 ): FsConfig {
-  const config: FsConfig = mapNestedConfig(FS_FORMULA_ITEMS_CONFIG[areaCode], isIncluded);
+  const config: FsConfig = mapNestedConfig(FS_FORMULA_ITEMS_CONFIG[areaCode] ?? {}, isIncluded);
   for (const [type, family] of Object.entries(config) as [FsTableType, FsConfigFamily][]) {
     const pm = expand(family.pm ?? {});
     fillLabels(pm);

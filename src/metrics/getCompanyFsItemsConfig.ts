@@ -14,7 +14,7 @@ import { ALL_STATISTICS_DATA_TYPES } from './valuationStatistics';
 export const getCompanyFsItemsConfig = memoizeByValue((areaCode: AreaCode) => {
   const hotMetrics = getCompanyHotMetrics(areaCode);
   const attributes = getFsAttributesConfig(areaCode);
-  const config = mapNestedConfig(FS_ITEMS_CONFIG[areaCode], (item) => isForStockType(item, 'company'));
+  const config = mapNestedConfig(FS_ITEMS_CONFIG[areaCode] ?? {}, (item) => isForStockType(item, 'company'));
   for (const family of Object.values(config)) {
     family.hm = hotMetrics;
     if (attributes) family.fs_a = attributes;

@@ -1,3 +1,4 @@
+import { kebabCase } from 'es-toolkit';
 import type { LocationQuery, RouteLocationNormalized, Router } from 'vue-router';
 import { useRoute, useRouter } from 'vue-router';
 
@@ -21,6 +22,8 @@ function trackNavigations(router: Router): void {
 export interface PageAddress {
   /** The tab that the address names for a page; nothing while another page is on screen. */
   getTab: (name: string) => string | undefined;
+  /** Whether it names a tab of this page or of one below it. */
+  hasTabsIn: (name: string) => boolean;
   /** Names the way to a page in the address, for those pages above it that are to stand there. */
   writeTabs: (name: string, isNamed: (parentName: string) => boolean) => void;
 }
@@ -36,6 +39,11 @@ export function usePageAddress(): PageAddress {
     getTab(name) {
       const value = route.path === path && route.query[PageStateUtil.getActivePageNameQueryStringKey(name)];
       return typeof value === 'string' ? value : undefined;
+    },
+
+    hasTabsIn(name) {
+      const prefix = `${kebabCase(name)}-`;
+      return route.path === path && Object.keys(route.query).some((key) => key.startsWith(prefix));
     },
 
     writeTabs(name, isNamed) {

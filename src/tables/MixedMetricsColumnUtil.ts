@@ -79,7 +79,7 @@ export class MixedMetricsColumnUtil {
       if (!MetricsUtil.checkMetricsIsCustom(id)) {
         return MetricsUtil.getMetrics(id, getCompanyMixedMetricsFsConfig(MetricsUtil.getMetricsInfo(id).areaCode));
       }
-      return records[id] && MetricsUtil.getCustomFsMetricsInfo(records[id], { customFsMetricsList });
+      return records[id] && MetricsUtil.getCustomFsMetricsInfo(records[id]);
     };
     const columns = uniqBy(
       metricsIds.flatMap((id) => {

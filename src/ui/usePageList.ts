@@ -36,7 +36,8 @@ export function usePageList<T>(fetchPage: FetchPage<T>, options: PageListOptions
     pageIndex.value = index;
     if (finished.value) return;
     const page = await loadPage();
-    if (page) finished.value = !page.list.length || page.list.length >= page.total;
+    // An empty page further on only says that the list has become shorter: the earlier pages stay.
+    if (page) finished.value = index === 0 && page.list.length >= page.total;
   }
 
   function resetList(): void {

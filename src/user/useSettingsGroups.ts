@@ -55,6 +55,10 @@ export function useSettingsGroups(
     if (reported) onSelectedChange?.(reported);
   }
 
+  const reportChange = (): void => {
+    if (selectedGroup.value?._id !== reported?._id) report();
+  };
+
   function updateAreaCodeToFsConfigMap(): void {
     areaCodeToFsConfigMap.value = getSettingsGroupMetrics(
       type,
@@ -67,9 +71,15 @@ export function useSettingsGroups(
     const { areaCode, fsTableType, parentGroupId, initSelectedId } = inputs;
     if (isCompanyMetricsType && !parentGroupId) return;
     const target = cached.value;
-    const answer = await listRequest.doRequest<SettingsGroupRecord[] | undefined>(
-      ugdSettingsGroupApi.getList(toValue(userId), type, { areaCode, fsTableType, parentGroupId }),
-    );
+    const answer = await listRequest
+      .doRequest<SettingsGroupRecord[] | undefined>(
+        ugdSettingsGroupApi.getList(toValue(userId), type, { areaCode, fsTableType, parentGroupId }),
+      )
+      .catch((error: unknown) => {
+        // A group can have been chosen meanwhile.
+        if (target === cached.value) reportChange();
+        throw error;
+      });
     const list = answer ?? [];
     target.list = list;
     const wanted = target.selectedId ?? initSelectedId;
@@ -92,8 +102,8 @@ export function useSettingsGroups(
     },
   );
   // Also a choice made in another selector of the same groups; a load under way reports by itself.
-  watch(selectedId, (id) => {
-    if (listRequest.status.value !== 'loading' && id !== reported?._id) report();
+  watch(selectedId, () => {
+    if (listRequest.status.value !== 'loading') reportChange();
   });
   if (fetchOnMounted) {
     onMounted(() => {

@@ -15,7 +15,7 @@ describe('columns', () => {
   const id = (name: string) => `cn.non_financial.${name}`;
 
   it('groups the metrics, drops unknown ones and shows one metric once', () => {
-    const ids = ['pm.mc', 'ps.toi', 'pm.nothing', 'fs_a.auditOpinionType'].map(id);
+    const ids = ['pm.mc', 'ps.toi', 'pm.nothing', 'fs_a.auditOpinionType'].map(id).concat('mars.bank.pm.mc');
     const { lm, fsm } = MixedMetricsColumnUtil.getColumnsInfo([...ids, 'cn.bank.pm.mc', '_id:gone']);
     expect(lm?.map((column) => column.sortName)).toEqual([id('pm.mc')]);
     expect(fsm?.map((column) => column.id)).toEqual(['fsm.q.ps.toi', 'fsm.auditOpinionType']);

@@ -65,3 +65,16 @@ it('continues a feed after all shown items of the last date', async () => {
   await feed.onInfinite();
   expect(fetchPage).toHaveBeenCalledWith({ lastDate: older, lastIds: [9, 2] });
 });
+
+it('leads back from an empty page beyond the end; a list of one page asks once', async () => {
+  const pages = [['a'], []];
+  const fetchPage = vi.fn((index: number) => Promise.resolve({ list: pages[index] ?? [], total: 2 }));
+  const list = usePageList<string>(fetchPage);
+  for (const index of [0, 1, 0]) await list.onChangePageIndex(index);
+  expect(list.list.value).toEqual(['a']);
+
+  const fetchAll = vi.fn().mockResolvedValue({ list: ['a'], total: 1 });
+  const single = usePageList<string>(fetchAll);
+  for (const index of [0, 0]) await single.onChangePageIndex(index);
+  expect(fetchAll).toHaveBeenCalledOnce();
+});

@@ -33,7 +33,7 @@ async function open(groupType: 'fo_co' | 'fo_fnd' = 'fo_co') {
 
 it('tells the stored choice first, then each confirmed one, and keeps it for its kind of group', async () => {
   const filter = await open();
-  expect([filter.getText(), filter.getEvents()]).toEqual(['全部', [{ isMounted: true, groupIds: 'all' }]]);
+  expect([filter.getText(), filter.getEvents()]).toEqual(['分组: 全部', [{ isMounted: true, groupIds: 'all' }]]);
   await filter.tap('长期', '自选', '确定');
   filter.close();
   expect(filter.getEvents()?.[1]).toEqual({ groupIds: ['g2', 'g0'] });
@@ -47,7 +47,7 @@ it('tells the stored choice first, then each confirmed one, and keeps it for its
     { groupIds: 'my_followed' },
     false,
   ]);
-  expect((await open('fo_fnd')).getText()).toBe('全部');
+  expect((await open('fo_fnd')).getText()).toBe('分组: 全部');
 });
 
 it('forgets what was not confirmed', async () => {
@@ -58,5 +58,5 @@ it('forgets what was not confirmed', async () => {
   expect(filter.hasButton('确定')).toBe(false);
   filter.close();
   await flushPromises();
-  expect([filter.getText(), filter.isMarked('全部'), filter.getEvents()?.length]).toEqual(['全部', true, 1]);
+  expect([filter.getText(), filter.isMarked('全部'), filter.getEvents()?.length]).toEqual(['分组: 全部', true, 1]);
 });

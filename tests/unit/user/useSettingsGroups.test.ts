@@ -1,5 +1,5 @@
 import { flushPromises, mount } from '@vue/test-utils';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { defineComponent, reactive } from 'vue';
 
 import { settingsGroupCache } from '@/user/settingsGroupCache';
@@ -7,7 +7,7 @@ import type { SettingsGroupRecord, SettingsGroupType } from '@/user/SettingsGrou
 import type { SettingsGroupInputs } from '@/user/useSettingsGroups';
 import { useSettingsGroups } from '@/user/useSettingsGroups';
 
-import { serveRequests } from '../../support/serveRequests';
+import { Refusal, serveRequests } from '../../support/serveRequests';
 
 const createGroup = (_id: string, rest = {}) => ({ _id, name: _id, type: 'fo_co', shareType: 'private', ...rest });
 const LIST = 'GET ugd/settings-groups';
@@ -72,4 +72,15 @@ it.each([
   onSelectGroup({ _id: deleted });
   await onDeleteGroup(groups.value.find(({ _id }) => _id === deleted)!);
   expect(selectedId.value).toBe(selected);
+});
+
+it('tells a group that was chosen while the list failed to load', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  serveRequests({ [LIST]: [createGroup('a'), createGroup('b')] });
+  const selector = await mountSelector();
+  serveRequests({ [LIST]: new Refusal() });
+  const loading = selector.fetchData();
+  selector.onSelectGroup({ _id: 'b' });
+  await expect(loading).rejects.toThrow();
+  expect(selector.told).toEqual(['a', 'b']);
 });

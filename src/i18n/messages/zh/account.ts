@@ -47,6 +47,7 @@ export default {
   'load more': '加载更多',
   'No more post.': '没有更多帖子了',
   'No more memo.': '没有更多备注了',
+  'follow groups': '分组',
   'create group': '新建分组',
   'modify group': '修改分组',
   'group name': '分组名称',
