@@ -18,6 +18,7 @@ import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
 import { notificationRoutes } from './routes/notifications';
 import { postRoutes } from './routes/posts';
+import { securityRankingRoutes } from './routes/security-rankings';
 import { shareholdersRoutes } from './routes/shareholders';
 import { siteRoutes } from './routes/site';
 import { statementRoutes } from './routes/statements';
@@ -49,6 +50,7 @@ export function createSampleApi(): SampleApi {
     pictureRoutes,
     notificationRoutes,
     postRoutes,
+    securityRankingRoutes,
     shareholdersRoutes,
     siteRoutes,
     statementRoutes,

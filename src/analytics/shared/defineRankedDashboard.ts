@@ -7,9 +7,12 @@ import RankedDashboard from './RankedDashboard.vue';
 import type { RankedDashboardSettings, RankedPlace } from './RankedDashboardSettings';
 import { usePageRoute } from './usePageRoute';
 
+/** The market whose shares are bought in each direction of the stock connect. */
+const MUTUAL_MARKETS: Partial<Record<string, keyof typeof MARKET_AREA>> = { ha: 'a', ah: 'h' };
+
 export function getRankedPlace(componentName: string): RankedPlace {
   const { name, meta, title } = usePageRoute(componentName);
-  const market = (meta.market ?? 'a') as keyof typeof MARKET_AREA;
+  const market = (meta.market as keyof typeof MARKET_AREA) ?? MUTUAL_MARKETS[meta.mutualMarketType ?? ''] ?? 'a';
   return { name, meta, label: title, market: market as MarketType, areaCode: MARKET_AREA[market] };
 }
 

@@ -1,4 +1,15 @@
 import type { PageList } from '@/pages/pageTree';
+import { ofMarkets } from '@/pages/pageTree';
 
 /** What ranks and lists indices and bond indices; the navigation tree gives order and names. */
-export const indexDashboardPages: PageList = {};
+export const indexDashboardPages: PageList = {
+  hotEtfPremiumRateList: () => import('./HotEtfPremiumRateList'),
+  fundsSubscriptionNetInflow: () => import('./FundsSubscriptionNetInflowDashboard'),
+  yieldRanking: () => import('./YieldRanking.vue'),
+  'mutualMarket.ha': () => import('./MutualMarketDashboard'),
+  'mutualMarket.ah': () => import('./MutualMarketDashboard'),
+  ...ofMarkets('marginTradingAndSecuritiesLending', () => import('./MarginTradingAndSecuritiesLendingDashboard'), 'a'),
+  turnoverRate: () => import('./TurnoverRateDashboard'),
+  ...ofMarkets('volatility', () => import('./Volatility'), 'a', 'h', 'us'),
+  bondIndex: () => import('./BondIndex'),
+};

@@ -1,4 +1,9 @@
 import type { PageList } from '@/pages/pageTree';
+import { ofMarkets } from '@/pages/pageTree';
 
 /** What ranks and lists industries; the navigation tree gives order and names. */
-export const industryDashboardPages: PageList = {};
+export const industryDashboardPages: PageList = {
+  'mutualMarket.ha': () => import('./MutualMarketDashboard'),
+  'mutualMarket.ah': () => import('./MutualMarketDashboard'),
+  ...ofMarkets('marginTradingAndSecuritiesLending', () => import('./MarginTradingAndSecuritiesLendingDashboard'), 'a'),
+};

@@ -102,4 +102,9 @@ export default {
   'industry valuation calculation doc': '行业估值计算说明',
   'industry financial data calculation doc': '行业财务数据计算说明',
   'position money(ratio)': '持股市值(占比)',
+  'Exchange data <strong>T+2</strong> settlement.': '交易所数据按<strong>T+2</strong>交收。',
+  'The change in the ratio of balance to market value is calculated by dividing the daily balance change by the cumulative market value on that day.':
+    '余额占市值比例的变化：逐日余额变化除以当日市值后累加。',
+  'This index does not have full return data, showing the return of the index':
+    '该指数没有全收益数据，显示指数点位的涨跌幅',
 };
