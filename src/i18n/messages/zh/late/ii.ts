@@ -8,7 +8,6 @@ export default {
   'conversion premium rate': '转股溢价率',
   'The page you requested has no data.': '暂无数据',
   'Mutual market data is the sum of constituents.': '数据为全部样本之和。',
-  'Exchange data <strong>T+2</strong> settlement.': '交易所数据按<strong>T+2</strong>交收。',
   'Net inflow amount = Sum by(company net purchased shares * company average transaction price)':
     '净买入额 = 各样本净买入股数 × 成交均价之和',
   'close point(change)': '收盘点位(涨跌幅)',
@@ -29,7 +28,6 @@ export default {
   'Total Asset Scale Of OTC': '场外规模',
   'Tracking error since the beginning of the year': '年初至今跟踪误差',
   'Tracking error in the past year': '近1年跟踪误差',
-  'This index does not have full return data, showing the return of the index': '该指数没有全收益数据，此处为点位涨幅',
   'accumulate fund exchange traded subscription net inflow': '累计净申购额',
   'net inflow from on exchange fund subscription': '场内基金净申购额',
   'accumulated net subscription inflow so far this year': '今年以来累计净申购额',
