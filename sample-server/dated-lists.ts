@@ -3,6 +3,7 @@ import type { AreaCode } from '@/constants';
 import { getChosenSecurities } from './chosen-securities';
 import type { Day } from './data/calendar';
 import { cutRange, toWireDate } from './data/calendar';
+import { withFundFlows } from './data/index-fund-flows';
 import { getPriceSeries } from './data/price-series';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
@@ -73,7 +74,10 @@ export function answerSeries(codes?: readonly string[]): Handler {
   return ({ body }) => {
     const [security] = findAskedSecurities(body) ?? [];
     if (!security) return refuse(404, 'Stock not found.');
-    const rows = sampleRows(cutRange(getPriceSeries(security), body, security.areaCode), body.dateFlag);
+    const isOnFunds =
+      security.stockType === 'index' && body.metricsNames?.some((code: string) => code.startsWith('fet_'));
+    const series = isOnFunds ? withFundFlows(security, getPriceSeries(security)) : getPriceSeries(security);
+    const rows = sampleRows(cutRange(series, body, security.areaCode), body.dateFlag);
     const dated = toDatedRows(rows, codes ?? body.metricsNames ?? [], security.areaCode);
     return isCollection(security) ? weighRows(dated, body.metricsTypes) : dated;
   };

@@ -20,16 +20,19 @@ interface Ranking {
   /** The groups of hot metrics that make up a row; a security that the first one doesn't list has none. */
   groups: string[];
   isListed?: (metrics: RankedMetrics, body: Body, security: AnySecurity) => boolean;
+  /** What a row says beside its metrics. */
+  extend?: (security: AnySecurity) => object;
 }
 
 /** Answers a ranked table: rows of a security and its metrics, filtered, sorted and cut into pages as asked. */
-export function rank({ stockType, groups, isListed }: Ranking): Handler {
+export function rank({ stockType, groups, isListed, extend }: Ranking): Handler {
   return ({ body, token }) => {
     const user = getUserByToken(token);
     const rows = getChosenSecurities(stockType ?? body.stockType, body, user).flatMap((security) => {
       const [main = {}, ...others] = groups.map((group) => getHotMetrics(security, group));
       const metrics = Object.assign({}, ...others, main) as RankedMetrics;
-      if (!Object.keys(main).length || (isListed && !isListed(metrics, body, security))) return [];
+      if (security.delistedDay || !Object.keys(main).length || (isListed && !isListed(metrics, body, security)))
+        return [];
       const stock = toTableStock(security);
       return [
         {
@@ -37,6 +40,7 @@ export function rank({ stockType, groups, isListed }: Ranking): Handler {
           stockId: security._id,
           currency: security.currency,
           ...metrics,
+          ...extend?.(security),
           ...(body.priceMetricsNames?.length && {
             priceMetrics: pick(toPriceMetrics(security), ['date', ...body.priceMetricsNames]),
           }),

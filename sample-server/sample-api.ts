@@ -14,6 +14,7 @@ import { constituentRoutes } from './routes/constituents';
 import { iiRoutes } from './routes/ii';
 import { feedbackRoutes } from './routes/feedback';
 import { indexPriceRoutes } from './routes/index-prices';
+import { indexFundRoutes } from './routes/index-funds';
 import { macroRoutes } from './routes/macro';
 import { pictureRoutes } from './routes/pictures';
 import { notificationRoutes } from './routes/notifications';
@@ -44,6 +45,7 @@ export function createSampleApi(): SampleApi {
     documentRoutes,
     constituentRoutes,
     iiRoutes,
+    indexFundRoutes,
     feedbackRoutes,
     indexPriceRoutes,
     macroRoutes,

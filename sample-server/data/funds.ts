@@ -212,6 +212,16 @@ const ON_OTHERS = indices
     secondLevel: index.areaCode === 'cn' ? 'company' : 'QDII',
   }));
 
+/** They hold the exchange-traded fund of their company. */
+const FEEDERS = PLACES.map(([place, key], position): FundInput => ({
+  tickerId: 19201 + position,
+  shortName: `${place}沪深300联接`,
+  pinyin: `${key}hs300lj`,
+  exchange: 'jj',
+  index: HS300,
+  flags: ['indexFundFlag', 'feederFundFlag'],
+}));
+
 const STYLES = [
   ['稳健债券', 'wjzq', 'bond'],
   ['均衡混合', 'jhhh', 'hybrid'],
@@ -231,4 +241,4 @@ const OTC = PLACES.flatMap(([place, key], row) =>
   })),
 );
 
-export const funds: Fund[] = [...SPECIAL, ...ON_HS300, ...ON_OTHERS, ...OTC].map(createFund);
+export const funds: Fund[] = [...SPECIAL, ...ON_HS300, ...ON_OTHERS, ...FEEDERS, ...OTC].map(createFund);

@@ -156,15 +156,26 @@ const findBShare = (): Company | undefined => companies.find(({ market }) => mar
 
 const findPeople = (people: FundPerson[], ids: number[]) => people.filter(({ _id }) => ids.includes(_id));
 
+/** Who runs a fund; nobody for other securities. */
+export const getFundPeople = (security: AnySecurity): SampleRecord =>
+  security.stockType === 'fund'
+    ? {
+        fundCollection: findPeople(fundCollections, [security.collectionId])[0],
+        managers: findPeople(fundManagers, security.managerIds).map((manager) => ({
+          ...manager,
+          appointmentDate: toWireDate(security.startDay),
+        })),
+      }
+    : {};
+
 function describeFund(fund: Fund): SampleRecord {
-  const { index, family, collectionId, managerIds } = fund;
+  const { index, family } = fund;
   const classes = family ? funds.filter((other) => other.family === family && other !== fund) : [];
   const random = createRandom(`turnover ${fund._id}`);
   const lastReport = getLastRow(fund)?.day;
   return {
     ...(index && { index: toStockSummary(index), indexId: index._id }),
-    fundCollection: findPeople(fundCollections, [collectionId])[0],
-    managers: findPeople(fundManagers, managerIds),
+    ...getFundPeople(fund),
     ...(classes.length && { masterSlaveFunds: classes.map(toStockSummary) }),
     ...(lastReport && {
       lastFsMetrics: {

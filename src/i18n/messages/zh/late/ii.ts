@@ -25,6 +25,7 @@ export default {
   'sum of top ten weightings': '前十大权重合计',
   'expand more': '展开全部',
   'Constituents weighting data is not yet.': '暂无样本权重',
+  'fund company / manger': '基金公司/经理',
   'Total Asset Scale Of OTC': '场外规模',
   'Tracking error since the beginning of the year': '年初至今跟踪误差',
   'Tracking error in the past year': '近1年跟踪误差',

@@ -1,0 +1,35 @@
+import type { Day } from './calendar';
+import { funds } from './funds';
+import type { StockIndex } from './indices';
+import type { PriceRow } from './price-series';
+import { getPriceSeries } from './price-series';
+
+interface Flow {
+  fet_as_ma: number;
+  fet_snif_ma: number;
+}
+
+const cache = new Map<number, Map<Day, Flow>>();
+
+/** What the exchange-traded funds of an index hold, and what came into them, for each day. */
+function getFundFlows(index: StockIndex): Map<Day, Flow> {
+  const known = cache.get(index._id);
+  if (known) return known;
+  const flows = new Map<Day, Flow>();
+  for (const fund of funds.filter((other) => other.index === index && other.exchange !== 'jj')) {
+    for (const row of getPriceSeries(fund)) {
+      const flow = flows.get(row.day) ?? { fet_as_ma: 0, fet_snif_ma: 0 };
+      flow.fet_as_ma += row['et_as'] ?? 0;
+      flow.fet_snif_ma += row['et_snif'] ?? 0;
+      flows.set(row.day, flow);
+    }
+  }
+  cache.set(index._id, flows);
+  return flows;
+}
+
+/** The index's own days with those of its funds. */
+export function withFundFlows(index: StockIndex, rows: PriceRow[]): PriceRow[] {
+  const flows = getFundFlows(index);
+  return rows.map((row) => ({ ...row, ...flows.get(row.day) }));
+}
