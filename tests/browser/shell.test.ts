@@ -1,0 +1,55 @@
+import { afterEach, expect, inject, it } from 'vitest';
+
+import type { Phone } from './browser';
+import { openPhone } from './browser';
+import type { ShellSettings } from './scriptedShell';
+import { installShell } from './scriptedShell';
+
+interface ShellWindow extends Window {
+  shellCalls: string[];
+  shellListeners: Partial<Record<string, ((event: object) => void)[]>>;
+}
+
+let phone: Phone;
+
+async function start(settings?: ShellSettings) {
+  phone = await openPhone(inject('baseUrl'));
+  await installShell(phone.context, settings);
+  await phone.page.goto('/');
+}
+afterEach(() => phone.close());
+
+const getCalls = () => phone.page.evaluate(() => (window as unknown as ShellWindow).shellCalls);
+const fire = (name: string, event: object) =>
+  phone.page.evaluate(
+    ([key, detail]) => (window as unknown as ShellWindow).shellListeners[key]?.forEach((listener) => listener(detail)),
+    [name, event] as const,
+  );
+
+it('starts inside the shell, opens its links, and leaves at the second press of the back button', async () => {
+  await start({ launchUrl: 'zoviana://zov.tidegrain/analytics/company/detail/sh/699001/699001' });
+  await phone.page.locator('.zov-detail-title', { hasText: '华岭重工' }).waitFor();
+  await expect.poll(getCalls).toContain('WebReadyNotifierPlugin.notifyReady');
+  expect(await getCalls()).toContain('CapacitorUpdater.notifyAppReady');
+
+  await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/analytics' });
+  await expect.poll(() => new URL(phone.page.url()).pathname).toBe('/analytics');
+
+  await fire('App.backButton', { canGoBack: false });
+  expect(await getCalls()).not.toContain('App.minimizeApp');
+  await fire('App.backButton', { canGoBack: false });
+  await expect.poll(getCalls).toContain('App.minimizeApp');
+  expect(phone.problems).toEqual([]);
+});
+
+it('turns the screen for a chart that fills it', async () => {
+  await start({ launchUrl: 'zoviana://zov.tidegrain/analytics/company/detail/sh/699001/699001' });
+  await phone.page.locator('.zov-btn-expand-landscape').first().tap();
+  await expect.poll(getCalls).toContain('ScreenOrientation.lock');
+});
+
+it('installs a newer native build, which nobody can refuse', async () => {
+  await start({ newestBuild: 21 });
+  await phone.page.getByText('下载并安装').tap();
+  await expect.poll(getCalls).toContain('InstallUpdatePlugin.downloadAndInstall');
+});
