@@ -5,6 +5,7 @@ import { securities } from './data/securities';
 import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
+import { capitalFlowRoutes } from './routes/capital-flow';
 import { companyDashboardRoutes } from './routes/company-dashboards';
 import { companyOverviewRoutes } from './routes/company-overview';
 import { compareRoutes } from './routes/compare';
@@ -15,7 +16,9 @@ import { iiRoutes } from './routes/ii';
 import { feedbackRoutes } from './routes/feedback';
 import { indexPriceRoutes } from './routes/index-prices';
 import { indexFundRoutes } from './routes/index-funds';
+import { dividendRoutes } from './routes/dividends';
 import { macroRoutes } from './routes/macro';
+import { ownersRoutes } from './routes/owners';
 import { pictureRoutes } from './routes/pictures';
 import { notificationRoutes } from './routes/notifications';
 import { postRoutes } from './routes/posts';
@@ -38,6 +41,7 @@ export interface SampleApi {
 export function createSampleApi(): SampleApi {
   const routes = compileRoutes([
     accountRoutes,
+    capitalFlowRoutes,
     companyDashboardRoutes,
     companyOverviewRoutes,
     compareRoutes,
@@ -48,7 +52,9 @@ export function createSampleApi(): SampleApi {
     indexFundRoutes,
     feedbackRoutes,
     indexPriceRoutes,
+    dividendRoutes,
     macroRoutes,
+    ownersRoutes,
     pictureRoutes,
     notificationRoutes,
     postRoutes,

@@ -107,4 +107,7 @@ export default {
     '余额占市值比例的变化：逐日余额变化除以当日市值后累加。',
   'This index does not have full return data, showing the return of the index':
     '该指数没有全收益数据，显示指数点位的涨跌幅',
+  yes: '是',
+  no: '否',
+  delisted: '已退市',
 };

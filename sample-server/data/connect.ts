@@ -1,0 +1,70 @@
+import type { Company } from './companies';
+import type { PriceRow } from './price-series';
+import { getPriceSeries } from './price-series';
+import { round } from './random';
+
+type Direction = 'ha' | 'ah';
+
+const WINDOWS = [1, 5, 20, 60, 120];
+const RECENT_DAYS = 12;
+
+const read = (row: PriceRow | undefined, code: string): number => Number(row?.[code] ?? 0);
+const getHeld = (row: PriceRow | undefined, direction: Direction): number => read(row, `${direction}_sh`);
+const getOutstanding = (row: PriceRow | undefined): number => read(row, 'cmc') / read(row, 'sp');
+
+/** What the connect holds of a company, oldest first; the rows are sampled by the request. */
+export const toHoldings = (rows: PriceRow[], direction: Direction) =>
+  rows.map((row, index) => ({
+    day: row.day,
+    shareholdings: getHeld(row, direction),
+    shareholdingsChange: index ? getHeld(row, direction) - getHeld(rows[index - 1], direction) : 0,
+    shareholdingMoney: read(row, `${direction}_shm`),
+    holdingsToCapRatio: round(getHeld(row, direction) / getOutstanding(row), 5),
+  }));
+
+function summarize(rows: PriceRow[], count: number, direction: Direction) {
+  const last = rows[rows.length - 1];
+  const window = rows.slice(-count);
+  const base = rows[rows.length - count - 1];
+  const netBuyShares = getHeld(last, direction) - getHeld(base, direction);
+  const netBuyAmount = window.reduce((sum, row) => sum + read(row, 'mm_nba'), 0);
+  const volume = window.reduce((sum, row) => sum + read(row, 'tv'), 0);
+  const netBuyProfit = Math.round(netBuyShares * read(last, 'sp') - netBuyAmount);
+  return {
+    day: window[0]?.day ?? 0,
+    latestDay: last?.day ?? 0,
+    netBuyShares,
+    netBuySharesRatio: round(netBuyShares / getOutstanding(last), 6),
+    netBuySharesToTradingVolumeRatio: round(netBuyShares / volume),
+    netBuyAmount,
+    netBuyProfit,
+    netBuyProfitRatio: netBuyAmount ? round(netBuyProfit / Math.abs(netBuyAmount)) : 0,
+    holdingsAmount: read(last, `${direction}_shm`),
+    holdingsToCapRatio: round(getHeld(last, direction) / getOutstanding(last), 5),
+    stockPrice: read(last, 'sp'),
+    stockPriceChange: base ? round(read(last, 'sp') / read(base, 'sp') - 1) : 0,
+  };
+}
+
+/** The last days, and what the connect bought in the last days, weeks and months. */
+export function getConnectInfo(company: Company, direction: Direction) {
+  const rows = getPriceSeries(company);
+  if (!rows.length) return { recentDates: [], latest: {} };
+  const total = 1280;
+  const recentDates = rows.slice(-RECENT_DAYS).map((row, index) => {
+    const place = rows.length - RECENT_DAYS + index + 1;
+    const { latestDay: _, ...day } = summarize(rows.slice(0, place), 1, direction);
+    return {
+      ...day,
+      day: row.day,
+      rank: 1 + ((place * 37) % total),
+      total,
+      // Such a day tells the amount only.
+      ...(index === RECENT_DAYS - 3 && { topTenDay: row.day }),
+    };
+  });
+  const latest = Object.fromEntries(
+    WINDOWS.map((count) => [count, { ...summarize(rows, count, direction), rank: 1 + ((count * 53) % total), total }]),
+  );
+  return { recentDates: recentDates.reverse(), latest };
+}

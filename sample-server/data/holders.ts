@@ -1,0 +1,145 @@
+import type { Day } from './calendar';
+import type { Company } from './companies';
+import { getCapitalRecords } from './company-capital';
+import { remember } from './event-days';
+import { fundCollections, fundManagers, funds } from './funds';
+import { PLACES } from './names';
+import { createRandom, nextGaussian, round } from './random';
+import { getReports } from './reports';
+
+export type HolderList = 'majority' | 'nolimit' | 'fund' | 'fund-collection' | 'institution';
+
+interface Holder {
+  name: string;
+  fullName?: string;
+  holdings: number;
+  [field: string]: unknown;
+}
+
+interface HolderReport {
+  day: Day;
+  capitalization: number;
+  totalCapitalization: number;
+  totalHoldings: number;
+  topTenShareholdingsHoldings: number;
+  count: number;
+  shareholders: Holder[];
+}
+
+interface Candidate {
+  weight: number;
+  fields: object;
+  getName: (index: number) => string;
+}
+
+const TOP = 10;
+const NOMINEE = '香港中央结算有限公司';
+const INSTITUTION_KINDS = ['社会保障基金', '养老保险管理', '资产管理(香港)', '信托', '证券', '人寿保险'];
+
+/** A holder whose name is written in another way every other year. */
+const renames =
+  (name: string, otherName: string) =>
+  (index: number): string =>
+    Math.floor(index / 8) % 2 ? otherName : name;
+
+function getMajorCandidates({ shortName }: Company): Candidate[] {
+  const named = (name: string, weight: number, fields: object = {}): Candidate => ({
+    weight,
+    fields,
+    getName: () => name,
+  });
+  return [
+    { weight: 0.28, fields: {}, getName: renames(`${shortName}(集团)有限公司`, `${shortName}（集团）有限公司`) },
+    named(NOMINEE, 0.06),
+    named('周明远', 0.04, { concertPeopleRelationsGroup: 'c1' }),
+    named('周静怡', 0.03, { concertPeopleRelationsGroup: 'c1' }),
+    named('香港中央结算(代理人)有限公司', 0.12, { notInMarket: true }),
+    ...PLACES.map(([place], index) =>
+      named(`${place}${index % 2 ? '投资管理中心' : '资本有限公司'}`, 0.022 - index * 0.0012),
+    ),
+  ];
+}
+
+const toFundCandidate = (fund: (typeof funds)[number], index: number): Candidate => {
+  const { stockType, tickerId, stockCode, exchange, shortName, managerIds } = fund;
+  return {
+    weight: 0.012 / (1 + index * 0.2),
+    getName: () => shortName,
+    fields: {
+      stockType,
+      tickerId,
+      stockCode,
+      exchange,
+      marketCapRank: 1 + (index % 12),
+      netValueRatio: round(0.09 - (index % 9) * 0.008),
+      managers: fundManagers.filter(({ _id }) => managerIds.includes(_id)).map(({ name }) => ({ name })),
+    },
+  };
+};
+
+const CANDIDATES: Record<HolderList, (company: Company) => Candidate[]> = {
+  majority: getMajorCandidates,
+  nolimit: (company) => getMajorCandidates(company).filter(({ fields }) => !('notInMarket' in fields)),
+  fund: () =>
+    funds
+      .filter(({ areaCode, quirk }) => areaCode === 'cn' && !quirk)
+      .slice(0, 34)
+      .map(toFundCandidate),
+  'fund-collection': () =>
+    fundCollections.map(({ name }, index) => ({ weight: 0.02 / (1 + index * 0.3), fields: {}, getName: () => name })),
+  institution: () =>
+    INSTITUTION_KINDS.map((kind, index) => ({
+      weight: 0.03 / (1 + index * 0.4),
+      fields: {},
+      getName: () => `${PLACES[index]?.[0]}${kind}`,
+    })),
+};
+
+const splitHoldings = (holdings: number) => [
+  { name: '一一三组合', holdings: Math.round(holdings * 0.62) },
+  { name: '四零六组合', holdings: holdings - Math.round(holdings * 0.62) },
+];
+
+/** The holders of a company at the end of each quarter, oldest first. */
+export const getHolderReports = (company: Company, list: HolderList): HolderReport[] =>
+  remember(company, `holders ${list}`, () => {
+    const random = createRandom(`holders ${list} ${company._id}`);
+    const capital = getCapitalRecords(company, undefined);
+    const candidates = CANDIDATES[list](company).map((candidate) => ({
+      ...candidate,
+      weight: candidate.weight * (0.75 + random() * 0.5),
+    }));
+    return getReports(company)
+      .filter(({ day }) => day >= company.startDay)
+      .map(({ day, quarter }, index) => {
+        const state = capital.filter((record) => record.day <= day).pop() ?? capital[0];
+        const total = state?.capitalization ?? 0;
+        const outstanding = company.market === 'b' ? state?.outstandingSharesB : state?.outstandingSharesA;
+        const measured = list === 'majority' ? total : (outstanding ?? total);
+        const holders = candidates
+          .map((candidate) => {
+            if (random() < 0.3) candidate.weight *= Math.exp(nextGaussian(random) * 0.12);
+            const holdings = Math.round((candidate.weight * measured) / 100) * 100;
+            return {
+              name: candidate.getName(index),
+              holdings,
+              ...candidate.fields,
+              ...(list === 'institution' && candidate === candidates[0] && { details: splitHoldings(holdings) }),
+            };
+          })
+          .sort((a, b) => b.holdings - a.holdings);
+        // Quarterly reports of funds name their largest holdings only.
+        const isPartial = list === 'fund' && quarter % 2 === 1;
+        const shown = list === 'fund' && !isPartial ? holders : holders.slice(0, TOP);
+        const sum = (rows: Holder[]) => rows.reduce((sums, row) => sums + row.holdings, 0);
+        return {
+          day,
+          capitalization: measured,
+          totalCapitalization: total,
+          totalHoldings: sum(shown),
+          topTenShareholdingsHoldings: sum(holders.slice(0, TOP)),
+          count: shown.length,
+          shareholders: shown,
+        };
+      });
+  });

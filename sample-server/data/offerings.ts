@@ -1,0 +1,156 @@
+import type { Day } from './calendar';
+import { splitDay, toDay } from './calendar';
+import type { Company } from './companies';
+import { getCapitalHistory } from './capital-history';
+import { getPriceSeries } from './price-series';
+import { round } from './random';
+import { findLastIndex } from './series';
+
+interface Dated {
+  day: Day;
+  [field: string]: unknown;
+}
+
+const getPrice = (company: Company, day: Day): number => {
+  const rows = getPriceSeries(company);
+  return Number(rows[Math.max(0, findLastIndex(rows, day))]?.['sp'] ?? 1);
+};
+
+const describe = (perShare: number, transferRatio: number): string =>
+  [
+    '每10股',
+    transferRatio && `转增${round(transferRatio * 10, 2)}股`,
+    perShare && `派${round(perShare * 10, 2)}元(含税)`,
+  ]
+    .filter(Boolean)
+    .join('');
+
+/** A company with every kind of plan in one year. */
+function getHardCases({ stockCode, currency }: Company, plans: Dated[]): Dated[] {
+  const last = plans[plans.length - 1];
+  if (!last || !['9008', '009008', '09901'].includes(stockCode)) return [];
+  const { year } = splitDay(Number(last['fsEndDay']));
+  const common = { status: 'implemented', exchangeRate: 1, currency, dividend: 0.05 };
+  const interim = { ...common, day: toDay(year, 8, 29), fsEndDay: toDay(year, 6, 30) };
+  return [
+    {
+      ...interim,
+      exDay: toDay(year, 9, 20),
+      registerDay: toDay(year, 9, 19),
+      type: 'interim_dividend',
+      content: '中期息每股0.05',
+    },
+    { ...interim, type: 'special_dividend', exDay: toDay(year, 9, 20), content: '特别息每股0.05' },
+    { ...interim, type: 'physical', dividend: 0, content: '以实物分派附属公司股份' },
+    { ...interim, status: 'cancelled', abortedDay: toDay(year, 9, 1), content: '中期息每股0.05（已取消）' },
+    ...(currency === 'HKD'
+      ? [
+          {
+            ...interim,
+            currency: 'CNY',
+            exchangeRate: 1.09,
+            exDay: toDay(year, 9, 20),
+            content: '中期息每股人民币0.05元',
+          },
+        ]
+      : []),
+  ];
+}
+
+/** Every plan that a company has announced, oldest first. */
+export function getDividends(company: Company): Dated[] {
+  const plans = getCapitalHistory(company).dividends.map(
+    ({ day, fsEndDay, registerDay, exDay, perShare, amount, transferRatio }) => ({
+      day,
+      fsEndDay,
+      ...(exDay && { registerDay, exDay, paymentDay: exDay + (company.market === 'h' ? 14 : 0) }),
+      dividend: perShare,
+      dividendAmount: amount,
+      exchangeRate: 1,
+      currency: company.currency,
+      bonusSharesFromProfit: 0,
+      bonusSharesFromCapitalReserve: transferRatio,
+      type: 'dividend',
+      status: exDay ? 'implemented' : 'board_director_plan',
+      content: describe(perShare, transferRatio),
+    }),
+  );
+  return [...plans, ...getHardCases(company, plans)];
+}
+
+const listStates = (company: Company, kind: string) =>
+  getCapitalHistory(company).states.flatMap((state, index, states) =>
+    state.kind === kind ? [{ ...state, before: states[index - 1]?.total ?? state.total - state.added }] : [],
+  );
+
+const getCommon = ({ currency }: Company) => ({ exchangeRate: 1, currency });
+
+export const getSpos = (company: Company): Dated[] =>
+  listStates(company, 'spo').map(({ day, added, before }, index) => {
+    const sharePrice = round(getPrice(company, day) * 0.86, 2);
+    const offerAmount = Math.round(sharePrice * added);
+    return {
+      ...getCommon(company),
+      day,
+      sharePrice,
+      sharesOffered: added,
+      offerAmount,
+      // Some holders pay with assets.
+      offerAmountFromCash: index % 2 ? offerAmount : Math.round(offerAmount * 0.6),
+      beforeSpoCapitalStructure: before,
+      totalExpenses: Math.round(offerAmount * 0.012),
+      issuingObject: '不超过35名特定投资者',
+      issuingPricingMethod: '不低于定价基准日前20个交易日均价的80%',
+    };
+  });
+
+export const getIpos = (company: Company): Dated[] =>
+  listStates(company, 'ipo').map(({ day, added }) => {
+    const sharePrice = round(getPrice(company, day) * 0.7, 2);
+    const offerAmount = Math.round(sharePrice * added);
+    return {
+      ...getCommon(company),
+      day,
+      sharePrice,
+      sharesOffered: added,
+      offerAmount,
+      totalExpenses: Math.round(offerAmount * 0.06),
+      issuingObject: '符合条件的投资者',
+      content: '网下询价配售与网上申购相结合',
+    };
+  });
+
+/** Done ones, and one that was given up. */
+export const getAllotments = (company: Company): Dated[] =>
+  listStates(company, 'allotment').flatMap(({ day, added, before }) => {
+    const allotmentPrice = round(getPrice(company, day) * 0.55, 2);
+    const done = {
+      ...getCommon(company),
+      day,
+      exDay: day,
+      status: 'implemented',
+      allotmentRatio: round(added / before, 2),
+      allotmentPrice,
+      allotmentShares: added,
+      predictFundRasingAmount: Math.round(allotmentPrice * added),
+      fundRasingAmount: Math.round(allotmentPrice * added * 0.98),
+    };
+    return [done, { ...done, day: day - 200, exDay: day - 200, status: 'terminated' }];
+  });
+
+/** Shares that bonds were changed into, by year. */
+export function getConversions(company: Company): Dated[] {
+  if (company.stockCode !== '699001') return [];
+  const last = getCapitalHistory(company).dividends.slice(-3, -1);
+  return last.map(({ fsEndDay }, index) => ({ day: fsEndDay, convertAmount: 80_000_000 * (index + 1) }));
+}
+
+export const getSplits = (company: Company): Dated[] =>
+  company.market === 'a' || company.market === 'b'
+    ? []
+    : listStates(company, 'transfer').map(({ day, total, before }) => ({
+        day: day - 30,
+        exDay: day,
+        influenceDay: day,
+        splitRatio: round(total / before),
+      }));

@@ -1,0 +1,122 @@
+import type { Day } from './calendar';
+import type { Company } from './companies';
+import { pickEventDays, remember } from './event-days';
+import { PLACES } from './names';
+import type { PriceRow } from './price-series';
+import { createRandom, pick, round } from './random';
+
+interface Branch {
+  branchName: string;
+  buyAmount: number;
+  sellAmount: number;
+}
+
+interface TradingAbnormal {
+  day: Day;
+  [field: string]: unknown;
+}
+
+interface BlockDeal {
+  day: Day;
+  tradingPrice: number;
+  tradingVolume: number;
+  tradingAmount: number;
+  discountRate: number;
+  buyBranch: string;
+  sellBranch: string;
+  candlestick: object;
+}
+
+const REASONS = [
+  '日涨幅偏离值达到7%的前5只证券',
+  '日跌幅偏离值达到7%的前5只证券',
+  '日换手率达到20%的前5只证券',
+  '连续三个交易日内，涨幅偏离值累计达到20%的证券',
+];
+const INSTITUTION = '机构专用';
+
+const getValue = (row: PriceRow, code: string): number => Number(row[code] ?? 0);
+
+function toCandlestick(row: PriceRow) {
+  const close = getValue(row, 'sp');
+  const half = getValue(row, 'spa') / 2;
+  return {
+    close,
+    high: round(close * (1 + half), 2),
+    low: round(close * (1 - half), 2),
+    change: getValue(row, 'spc'),
+    amount: getValue(row, 'ta'),
+  };
+}
+
+const getBranchName = (random: () => number): string =>
+  random() < 0.25 ? INSTITUTION : `${pick(random, PLACES)[0]}证券${pick(random, PLACES)[0]}路证券营业部`;
+
+function getBranches(random: () => number, amount: number, isBuying: boolean): Branch[] {
+  return Array.from({ length: 5 }, (_, index) => {
+    const [main, other] = [amount * (0.09 - index * 0.012), amount * random() * 0.01].map(Math.round) as [
+      number,
+      number,
+    ];
+    return {
+      branchName: getBranchName(random),
+      buyAmount: isBuying ? main : other,
+      sellAmount: isBuying ? other : main,
+    };
+  });
+}
+
+const sum = (branches: Branch[], field: 'buyAmount' | 'sellAmount'): number =>
+  branches.reduce((total, branch) => total + branch[field], 0);
+
+/** The days on which an exchange disclosed who traded a mainland share. */
+export const getTradingAbnormals = (company: Company): TradingAbnormal[] =>
+  remember(company, 'abnormal', () => {
+    const random = createRandom(`branches ${company._id}`);
+    return pickEventDays(company, 'abnormal', 5).map((row) => {
+      const amount = getValue(row, 'ta');
+      const [buyList, sellList] = [getBranches(random, amount, true), getBranches(random, amount, false)];
+      const isInstitution = ({ branchName }: Branch) => branchName === INSTITUTION;
+      const [buyers, sellers] = [buyList.filter(isInstitution), sellList.filter(isInstitution)];
+      const [bought, sold] = [sum(buyers, 'buyAmount'), sum(sellers, 'sellAmount')];
+      const [total, totalSold] = [sum(buyList, 'buyAmount'), sum(sellList, 'sellAmount')];
+      return {
+        day: row.day,
+        candlestick: toCandlestick(row),
+        institutionBuyCount: buyers.length,
+        institutionBuyAmount: bought,
+        institutionSellCount: sellers.length,
+        institutionSellAmount: sold,
+        institutionNetPurchaseAmount: bought - sold,
+        totalPurchaseAmount: total,
+        totalSellAmount: totalSold,
+        totalNetPurchaseAmount: total - totalSold,
+        reasonForDisclosure: pick(random, REASONS),
+        detail: { buyList, sellList },
+      };
+    });
+  });
+
+/** Deals in blocks; some days have several, of the same price too. */
+export const getBlockDeals = (company: Company): BlockDeal[] =>
+  remember(company, 'block deals', () => {
+    const random = createRandom(`block deals of ${company._id}`);
+    return pickEventDays(company, 'block deals', 9).flatMap((row, index) => {
+      const discountRate = index % 5 === 0 ? 0 : round(random() * 0.12 - 0.02);
+      const tradingPrice = round(getValue(row, 'sp') * (1 - discountRate), 2);
+      const count = company.stockCode === '699001' && index % 4 === 0 ? 3 : 1;
+      return Array.from({ length: count }, () => {
+        const tradingVolume = Math.round(getValue(row, 'tv') * (0.01 + random() * 0.05));
+        return {
+          day: row.day,
+          candlestick: toCandlestick(row),
+          tradingPrice,
+          tradingVolume,
+          tradingAmount: Math.round(tradingPrice * tradingVolume),
+          discountRate,
+          buyBranch: getBranchName(random),
+          sellBranch: getBranchName(random),
+        };
+      });
+    });
+  });

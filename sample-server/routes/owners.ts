@@ -1,0 +1,106 @@
+import type { Company } from '../data/companies';
+import { getDirectors, getHkResumes, getResumes } from '../data/executives';
+import type { HolderList } from '../data/holders';
+import { getHolderReports } from '../data/holders';
+import {
+  getEquityChanges,
+  getExecutiveChanges,
+  getLatestHolders,
+  getMajorChanges,
+  getPledges,
+} from '../data/holding-changes';
+import type { AnySecurity } from '../data/securities';
+import { answerDatedList, findAskedSecurities, writeDates } from '../dated-lists';
+import type { Handler, Routes } from '../http';
+import { getPage } from '../paging';
+
+type Body = Record<string, unknown>;
+
+/** Records of companies of these markets; others have none. */
+const ofMarkets =
+  <T>(markets: string[], getRecords: (company: Company, body: Body) => T[]) =>
+  (security: AnySecurity, body: Body): T[] =>
+    security.stockType === 'company' && markets.includes(security.market) ? getRecords(security, body) : [];
+
+const findAskedCompany = (body: Body): Company | undefined =>
+  findAskedSecurities(body)?.find((security): security is Company => security.stockType === 'company');
+
+const holders = (list: HolderList): Handler =>
+  answerDatedList(ofMarkets(['a', 'b'], (company) => getHolderReports(company, list)));
+
+const isWanted = (value: unknown, wanted: unknown): boolean => !wanted || wanted === 'all' || value === wanted;
+
+const getDisclosures = (company: Company, { type, shareholdersType, reasonCodes, name, excludeDuplicate }: Body) =>
+  getEquityChanges(company).filter(
+    (change) =>
+      isWanted(change.type, type ?? shareholdersType) &&
+      isWanted(change.name, name) &&
+      (!Array.isArray(reasonCodes) ||
+        (change['disclosureReasons'] as { code: number }[]).some(({ code }) => reasonCodes.includes(code))) &&
+      !(excludeDuplicate && change['concatDirectorName']),
+  );
+
+const isOfDirection = (shares: unknown, wanted: unknown): boolean =>
+  wanted === 'increase' ? Number(shares) > 0 : wanted === 'decrease' ? Number(shares) < 0 : true;
+
+/** Who holds a company, who leads it, and what they do with its shares. */
+export const ownersRoutes: Routes = {
+  'POST company/shareholders/majority': holders('majority'),
+  'POST company/shareholders/nolimit': holders('nolimit'),
+  'POST company/shareholders/fund': holders('fund'),
+  'POST company/shareholders/fund-collection': holders('fund-collection'),
+  'POST company/shareholders/institution': holders('institution'),
+
+  'POST company/shareholders/latest': answerDatedList(
+    ofMarkets(['h'], (company, { type }) =>
+      getLatestHolders(company).filter((holder) => isWanted(holder['type'], type)),
+    ),
+    { isPaged: true },
+  ),
+  'POST company/shareholders-equity-change/list': answerDatedList(ofMarkets(['h'], getDisclosures)),
+  'POST company/shareholders-equity-change/shareholder-names': ({ body }) => {
+    const company = findAskedCompany(body as Body);
+    const names = company
+      ? getDisclosures(company, { ...(body as Body), name: undefined }).map(({ name }) => name)
+      : [];
+    return [...new Set(names)];
+  },
+  'POST company/shareholders-equity-change/major-list': answerDatedList(
+    ofMarkets(['a'], (company, { shareChangeType, shareholderName }) =>
+      getMajorChanges(company).filter(
+        (change) =>
+          isOfDirection(change['changeQuantity'], shareChangeType) &&
+          isWanted(change['shareholderName'], shareholderName),
+      ),
+    ),
+  ),
+  'POST company/executive-shares-change/list': answerDatedList(
+    ofMarkets(['a', 'b'], (company, { shareChangeType }) =>
+      getExecutiveChanges(company).filter((change) => isOfDirection(change['changedShares'], shareChangeType)),
+    ),
+  ),
+  'POST company/pledge-detail/list': answerDatedList(ofMarkets(['a'], getPledges), { isPaged: true }),
+
+  'POST company/senior-executive/list': ({ body }) => {
+    const company = findAskedCompany(body as Body);
+    const { inJob } = body as Body;
+    const resumes = company ? getResumes(company) : [];
+    const { list, total } = getPage(
+      resumes.filter((resume) => isWanted(resume.inJob ? 'yes' : 'no', inJob)),
+      body as Body,
+    );
+    return { list: writeDates(list, 'cn'), total };
+  },
+  'POST company/senior-executive/h/list': ({ body }) => {
+    const company = findAskedCompany(body as Body);
+    const resumes = company ? (getHkResumes(company) as { type: string }[]) : [];
+    return getPage(
+      resumes.filter(({ type }) => isWanted(type, (body as Body)['type'])),
+      body as Body,
+    );
+  },
+  'POST company/directors/list': ({ body }) => {
+    const company = findAskedCompany(body as Body);
+    return company ? writeDates(getDirectors(company), company.areaCode) : [];
+  },
+};

@@ -1,0 +1,64 @@
+import '@/analytics/company/companyTexts';
+import { priceLine } from '@/analytics/shared/priceLine';
+import { timeChart } from '@/analytics/shared/timeChart';
+import type { StockRecord, StockSummary } from '@/api/types';
+import { MobileChartService } from '@/charts/core/MobileChartService';
+import type { ChartConfig } from '@/charts/core/types';
+import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
+import { $t } from '@/i18n/translate';
+
+/** A day on which indices took a company in or dropped it. */
+export interface StockCollectionChangeRecord {
+  date: Date;
+  /** Those that hold it from then on. */
+  stockCollectionIds: number[];
+  addedIds: number[];
+  removedIds: number[];
+}
+
+export interface StockCollectionChangeHistory {
+  stockCollectionChangeInfoList: StockCollectionChangeRecord[];
+  stockCollections: StockSummary[];
+}
+
+export interface AdjustedPriceRecord {
+  date: Date;
+  zov_fc_rights?: number | null;
+}
+
+/** How many indices hold a company, against its price. */
+export function createIndicesChart(
+  stock: StockRecord,
+  changes: readonly StockCollectionChangeRecord[],
+  prices: readonly AdjustedPriceRecord[],
+): ChartConfig {
+  const { NUMBER_SMALL } = DISPLAY_TYPE;
+  return timeChart({
+    areaCode: stock.areaCode,
+    labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.MIN_MAX],
+    axes: {
+      yAxisLeft: { displayType: NUMBER_SMALL, hasGrid: false },
+      yAxisRight: { position: 'right', displayType: NUMBER_SMALL },
+    },
+    datasets: [
+      {
+        ...MobileChartService.getConfig().DATASET_TYPE.LINE_MD_POINTS(0),
+        label: $t('Indices Number'),
+        showUpDownColorOfMinMax: true,
+        stepped: 'before',
+        decimalPlaces: 0,
+        data: changes.map(({ date, stockCollectionIds }) => ({ x: date, y: stockCollectionIds.length })),
+      },
+      {
+        ...priceLine(
+          stock,
+          prices,
+          PRICE_METRICS_NAME.ZOV_FORWARD_ADJUSTED_STOCK_PRICE,
+          'Zoviana Forward Adjusted Stock Price',
+        ),
+        ...MobileChartService.getConfig().DATASET_TYPE.LINE_NO_POINTS(1),
+        yAxisID: 'yAxisRight',
+      },
+    ],
+  });
+}

@@ -1,0 +1,8 @@
+import { $t } from '@/i18n/translate';
+import type { Option } from '@/ui/Option';
+
+/** Everybody first, then each name in the order of its first appearance. */
+export const getNameOptions = (names: readonly (string | undefined)[]): Option<string>[] => [
+  { value: '', text: $t('all') },
+  ...[...new Set(names)].flatMap((name) => (name ? [{ value: name, text: name }] : [])),
+];
