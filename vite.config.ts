@@ -17,7 +17,7 @@ const TEST_PAGES = [
 ];
 
 export default defineConfig(({ mode }) => ({
-  plugins: [vue(), sampleApiPlugin({ alias }), splitUiKit()],
+  plugins: [vue({ features: { customElement: false } }), sampleApiPlugin({ alias }), splitUiKit()],
   resolve: { alias },
   server: { host: '127.0.0.1', port: 5173 },
   preview: { host: '127.0.0.1', port: 4173 },

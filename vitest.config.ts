@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config';
 import { alias } from './vite.config.ts';
 
 export default defineConfig({
-  plugins: [vue()],
+  plugins: [vue({ features: { customElement: false } })],
   resolve: { alias },
   test: {
     projects: [

@@ -100,4 +100,6 @@ export default {
   'No financing data.': '所选时间段没有融资记录',
   '1. Dividend financing ratio algorithm, for example, 2021 dividend financing ratio = total dividends in the selected time period before the release of the 2021 annual report / total financing in the selected time period before the release of the 2021 annual report.<br/>2. Dividends and financing are calculated based on the dividends and financing in the A-share market. For example, China Construction Bank A-share capital only accounts for 3.84% of the total capital, so the A-share dividends are only 3.84% of the total dividends, and its financing in the Hong Kong stock market is not included in the calculation.':
     '1. 分红融资比的算法，以2021年为例：所选时间段内2021年年报披露前的累计分红 ÷ 同期累计融资。<br/>2. 分红和融资只计算A股市场。例如中国建设银行的A股股本仅占总股本的3.84%，A股分红也只占总分红的3.84%；其在香港市场的融资不计算在内。',
+  'O/S A': '流通A股',
+  'O/S B': '流通B股',
 };

@@ -1,0 +1,17 @@
+import type { ChartDataPoint, ChartTooltipItem, ChartTooltipOptions, DateInput } from '@/charts/core/types';
+import { REPORT_TYPE_LABELS } from '@/i18n/labels/metrics';
+import { $t } from '@/i18n/translate';
+import { formatDate } from '@/utils/dateText';
+
+export interface ReportPoint extends ChartDataPoint {
+  /** When the report came out. */
+  reportDate?: DateInput;
+}
+
+/** The usual title of a tooltip, with the report that the point stands for. */
+export function describeReport(usual: ChartTooltipOptions, items: ChartTooltipItem[]): string {
+  const { reportType, reportDate = new Date() } = (items[0]?.raw ?? {}) as ReportPoint;
+  const label = REPORT_TYPE_LABELS[reportType ?? ''];
+  const published = $t('reported on {date}', { date: formatDate(reportDate) });
+  return `${[usual.callbacks.title(items)].flat().join('')}${label ? $t(label) : ''}(${published})`;
+}
