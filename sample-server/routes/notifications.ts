@@ -1,10 +1,40 @@
 import { notifications, toNotificationPost } from '../data/notifications';
+import { addAlert, deleteAlerts, getSettings, listAlerts, updateAlert } from '../data/notification-settings';
 import type { Routes } from '../http';
 import { refuse } from '../http';
+import { forUser } from '../session';
 
 export const notificationRoutes: Routes = {
   'GET ugd/posts/notification-example/{id}': ({ params }) => {
     const found = notifications.find(({ _id }) => _id === params['id']);
     return found ? toNotificationPost(found) : refuse(404, 'Notification not found.');
   },
+
+  'GET ugd/subscribed-notification/settings': forUser(({ query }, user) => getSettings(user, query)),
+  'POST ugd/subscribed-notification/select-tick-notification-id': forUser(({ body }, user) => {
+    getSettings(user, body).tickNotificationIds.unshift(body.notificationId);
+    return {};
+  }),
+  'POST ugd/subscribed-notification/unselect-tick-notification-id': forUser(({ body }, user) => {
+    const settings = getSettings(user, body);
+    settings.tickNotificationIds = settings.tickNotificationIds.filter((id) => id !== body.notificationId);
+    return {};
+  }),
+
+  'GET ugd/subscribed-notification/group-settings-list': forUser(({ query }) => listAlerts(query['groupId'])),
+  'POST ugd/subscribed-notification/group-settings': forUser(({ body }) =>
+    body.groupId ? { insertedId: addAlert(body)._id } : refuse(400, 'Invalid group.'),
+  ),
+  'PUT ugd/subscribed-notification/group-settings': forUser(({ body }) => {
+    updateAlert(body.id, body);
+    return {};
+  }),
+  'DELETE ugd/subscribed-notification/group-settings/{id}': forUser(({ params }) => {
+    deleteAlerts(({ _id }) => _id === params['id']);
+    return {};
+  }),
+  'DELETE ugd/subscribed-notification/group-all-settings/{groupId}': forUser(({ params }) => {
+    deleteAlerts(({ groupId }) => groupId === params['groupId']);
+    return {};
+  }),
 };

@@ -11,6 +11,7 @@ const page = (name: string, component: PageComponent, rest: Partial<ViewRouteCon
 export const userRouteTree: ViewRouteConfig = page('user', () => import('./UserCenterIndex.vue'), {
   children: [
     { name: 'account', children: [page('modifyPassword', () => import('./account/ModifyPassword.vue'))] },
+    page('mySubscribedNotificationSettings', () => import('@/notifications/settings/SnSettings.vue')),
     page('myFeedbacks', () => import('./feedback/FeedbackList.vue')),
     page('permissionAndPrivacy', () => import('./account/PermissionAndPrivacy.vue'), {
       children: [page('permission', () => import('./account/Permission.vue'))],
