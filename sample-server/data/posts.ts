@@ -84,6 +84,11 @@ function findAll(html: string, pattern: RegExp): string[] {
   return [...new Set([...html.matchAll(pattern)].map(([, value]) => value ?? ''))].filter(Boolean);
 }
 
+const findImages = (html: string): { _id: string; key: string }[] =>
+  [...html.matchAll(new RegExp(`src="${IMAGE_HOST}/([^"]+)" image-id="([^"]+)"`, 'g'))].map(
+    ([, key = '', _id = '']) => ({ _id, key }),
+  );
+
 const getMentionedStocks = (html: string): number[] =>
   [...html.matchAll(/stock-type="(\w+)" ticker-id="(\d+)" area-code="(\w+)"(?: source="(\w+)")?/g)].flatMap(
     ([, stockType, tickerId = '', areaCode, industrySource]) =>
@@ -153,7 +158,7 @@ export function toPostRecord(post: SamplePost, reader: SampleUser | undefined, i
   const thread = post.ancestorPostIds.flatMap((id) => findPost(id) ?? []);
   const [root, answered] = [thread[0], thread[thread.length - 1]];
   const comments = getComments(post);
-  const imageKeys = findAll(content, new RegExp(`src="${IMAGE_HOST}/([^"]+)"`, 'g'));
+  const images = findImages(content);
   const group = findUserGroup(post.userGroupId);
   return {
     ...post,
@@ -171,8 +176,8 @@ export function toPostRecord(post: SamplePost, reader: SampleUser | undefined, i
     isMyFavorite: getMarks('favorite', _id).has(reader?._id ?? ''),
     userIdMentions: findAll(content, /user-id="([^"]+)"/g).slice(0, MAX_LISTED),
     tags: findAll(content, /<span class="text-primary"> #([^<]+)# </g).slice(0, MAX_LISTED),
-    imageIds: imageKeys,
-    images: imageKeys.map((key) => ({ _id: key, key })),
+    imageIds: images.map((image) => image._id),
+    images,
     rootPostId: root?._id,
     rootIndexesType: root && 'user_post',
     ...(!isAlone && {

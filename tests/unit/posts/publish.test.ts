@@ -2,6 +2,7 @@ import { modalController } from '@ionic/vue';
 import { flushPromises, mount } from '@vue/test-utils';
 import { createPinia, setActivePinia } from 'pinia';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { SetupContext } from 'vue';
 import { defineComponent, h, ref } from 'vue';
 
 import { showUnknownError } from '@/api/toasts';
@@ -41,19 +42,19 @@ const EditorStub = defineComponent({
     return () => h('div');
   },
 });
-const Frame = defineComponent({
+const Frame = {
   setup:
-    (_, { slots }) =>
+    (_: object, { slots }: SetupContext) =>
     () =>
       h('div', slots['default']?.()),
-});
-const EditorFooter = defineComponent({
-  setup(_, { expose }) {
+};
+const EditorFooter = {
+  setup(_: object, { expose }: SetupContext) {
     expose({ toolbar: document.body });
     return () => h('div');
   },
-});
-const PublishButton = defineComponent({ props: { publish: Function, disabled: Boolean }, render: () => h('button') });
+};
+const PublishButton = { props: ['publish', 'disabled'], render: () => h('button') };
 const stubs = { MobileTinyEditor: EditorStub, StatusWrapper: Frame, EditorFooter, PublishButton, IonContent: Frame };
 
 async function type(wrapper: ReturnType<typeof mount>, typed: string): Promise<void> {

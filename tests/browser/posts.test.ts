@@ -1,0 +1,76 @@
+import type { Locator } from 'playwright-core';
+import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+
+import type { Phone } from './browser';
+import { openPhone } from './browser';
+
+const DETAIL = '/analytics/company/detail/sh/699001/699001';
+const DISCUSSIONS = `${DETAIL}?analytics-company-detail-active=content`;
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+let phone: Phone;
+
+beforeAll(async () => {
+  phone = await openPhone(inject('baseUrl'));
+  await phone.page.goto('/analytics');
+  const account = { accountName: '13800000000', password: 'zoviana1' };
+  await phone.context.request.post('/api/account/sign-in/by-account', { data: account });
+});
+afterAll(() => phone.close());
+
+const getPost = (text: string): Locator => phone.page.locator('.post-item', { hasText: text }).first();
+
+it('a state with a security, a member and a picture stands on top of the discussions once it is out', async () => {
+  const { page } = phone;
+  await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
+  await page.locator('.zov-detail-actions').getByRole('button', { name: '讨论' }).tap();
+  const editor = page.getByRole('textbox', { name: '分享点什么吧~' });
+  await expect.poll(() => editor.textContent()).toContain('华岭重工');
+  await editor.press('End');
+  await page.keyboard.type('毛利率回升 ');
+
+  await page.getByRole('button', { name: '提及用户' }).tap();
+  await page.locator('ion-modal .zov-row').first().tap();
+  const chooser = page.waitForEvent('filechooser');
+  await expect.poll(() => editor.locator('.zov-user-reference').count()).toBe(1);
+  await page.getByRole('button', { name: '添加图片' }).tap();
+  await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: PICTURE });
+  await page.getByText('图片上传成功').waitFor();
+  await page.keyboard.type('图在上面');
+  await page.getByRole('button', { name: '发布', exact: true }).tap();
+
+  const first = page.locator('.post-item').first();
+  await expect.poll(() => first.textContent()).toMatch(/华岭重工.*毛利率回升.*@.*图在上面/s);
+  await first.locator('img[image-id]').tap();
+  await page.getByRole('button', { name: '点击放大' }).waitFor();
+  await page.locator('ion-modal').getByRole('button', { name: '关闭' }).tap();
+  expect(phone.problems).toEqual([]);
+});
+
+it('whatever a post holds stays inside it', async () => {
+  const { page } = phone;
+  const dialogs: string[] = [];
+  page.on('dialog', (dialog) => {
+    dialogs.push(dialog.message());
+    void dialog.dismiss();
+  });
+  await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
+  const post = getPost('以下内容不应影响页面');
+  await post.scrollIntoViewIfNeeded();
+  for (const expand of await post.locator('.zov-brief-content-btn').all()) await expand.tap();
+  const outside = await post.evaluate((element) => {
+    const frame = element.getBoundingClientRect();
+    return [...element.querySelectorAll('.ProseMirror *')].filter((part) => {
+      const { x, y } = part.getBoundingClientRect();
+      const top = document.elementFromPoint(x + 1, y + 1);
+      return y + 1 > frame.bottom && part.contains(top);
+    }).length;
+  });
+  const title = page.locator('.zov-detail-actions').last();
+  expect([outside, dialogs, await title.isVisible()]).toEqual([0, [], true]);
+  expect(await post.locator('[onerror], script, [href^="javascript"], .modal, .fixed-top').count()).toBe(0);
+  expect(phone.problems).toEqual([]);
+});
