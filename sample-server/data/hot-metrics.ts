@@ -5,8 +5,9 @@ import { getHotMetricsGroupList } from '@/metrics/getHotMetricsGroupList';
 
 import { toWireDate } from './calendar';
 import type { PriceRow } from './price-series';
-import { getPriceSeries } from './price-series';
+import { readPriceSeries } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
+import { readStoredMetrics, storeMetrics } from './metrics-store';
 import { getOwnMetrics } from './own-metrics';
 import type { AnySecurity } from './securities';
 import type { Span } from './series';
@@ -208,32 +209,41 @@ function invent({ displayType = 'string', colorSettings }: NamedMetricsDefinitio
   return isSigned && size !== null ? size * Math.sign(nextGaussian(random)) : size;
 }
 
-const cache = new Map<string, RankedMetrics>();
+type MetricsByGroup = Record<string, RankedMetrics>;
+
+const cache = readStoredMetrics<MetricsByGroup>();
 
 /** Every metric of one group of a security; an empty record when the group doesn't list it. */
-export function getHotMetrics(security: AnySecurity, group: string): RankedMetrics {
-  const key = `${security._id} ${group}`;
-  const known = cache.get(key);
+export const getHotMetrics = (security: AnySecurity, group: string): RankedMetrics =>
+  getAllHotMetrics(security)[group] ?? {};
+
+/** The metrics of all groups at once, so that the series needn't be kept. */
+export function getAllHotMetrics(security: AnySecurity): MetricsByGroup {
+  const known = cache.get(security._id);
   if (known) return known;
-  const metrics = createHotMetrics(security, group);
-  cache.set(key, metrics);
+  const rows = readPriceSeries(security);
+  const groups = HOT_METRICS_CONFIG[security.stockType] as Partial<Record<AreaCode, HotMetricsGroupTable>>;
+  const table = groups[security.areaCode] ?? {};
+  const metrics = Object.fromEntries(
+    Object.keys(table).map((group) => [group, createHotMetrics(security, rows, table, group)]),
+  );
+  cache.set(security._id, metrics);
   return metrics;
 }
 
-const getGroups = ({ stockType, areaCode }: AnySecurity): HotMetricsGroupTable =>
-  (HOT_METRICS_CONFIG[stockType] as Partial<Record<AreaCode, HotMetricsGroupTable>>)[areaCode] ?? {};
-
-export const getHotMetricsGroups = (security: AnySecurity): string[] => Object.keys(getGroups(security));
-
-function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
-  const rows = getPriceSeries(security);
+function createHotMetrics(
+  security: AnySecurity,
+  rows: PriceRow[],
+  table: HotMetricsGroupTable,
+  group: string,
+): RankedMetrics {
   const last = rows[rows.length - 1];
   const own = last && getOwnMetrics(security, group, last);
   if (!last || !own) return {};
   const { areaCode } = security;
   const source = { rows, last, areaCode };
   const random = createRandom(`${group} ${security._id}`);
-  const metrics = getHotMetricsGroupList(getGroups(security), group).map((definition) => {
+  const metrics = getHotMetricsGroupList(table, group).map((definition) => {
     const { name } = definition;
     const invented = invent(definition, random, toWireDate(last.day, areaCode));
     const stem = name.replace(ENDING, '');
@@ -250,12 +260,13 @@ const PAUSE_MS = 20;
  * it.
  */
 export function prepareMetrics(securities: readonly AnySecurity[]): () => void {
-  let timer: NodeJS.Timeout;
+  const missing = securities.filter(({ _id }) => !cache.has(_id));
+  let timer: NodeJS.Timeout | undefined;
   const prepare = (index: number): void => {
-    const security = securities[index];
-    if (!security) return;
-    for (const group of getHotMetricsGroups(security)) getHotMetrics(security, group);
-    timer = setTimeout(prepare, PAUSE_MS, index + 1).unref();
+    const security = missing[index];
+    if (security) getAllHotMetrics(security);
+    if (index + 1 < missing.length) timer = setTimeout(prepare, PAUSE_MS, index + 1).unref();
+    else if (security) void storeMetrics(cache).catch(console.error);
   };
   timer = setTimeout(prepare, PAUSE_MS, 0).unref();
   return () => clearTimeout(timer);

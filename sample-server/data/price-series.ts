@@ -30,9 +30,16 @@ export function getPriceSeries(security: AnySecurity): PriceRow[] {
   return rows;
 }
 
+/** The same for who needs it once: it isn't kept. */
+export function readPriceSeries(security: AnySecurity): PriceRow[] {
+  const rows = cache.get(security._id) ?? createSeries(security);
+  lastRows.set(security._id, rows[rows.length - 1]);
+  return rows;
+}
+
 /** The newest trading day, without the series once it is known. */
 export function getLastRow(security: AnySecurity): PriceRow | undefined {
-  if (!lastRows.has(security._id)) getPriceSeries(security);
+  if (!lastRows.has(security._id)) readPriceSeries(security);
   return lastRows.get(security._id);
 }
 

@@ -4,7 +4,7 @@ import { companies } from './companies';
 import { getConstituents } from './constituents';
 import type { Fund, FundPerson } from './funds';
 import { fundCollections, fundManagers, funds } from './funds';
-import { getHotMetrics, getHotMetricsGroups } from './hot-metrics';
+import { getAllHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { findParent, getChildren, industries } from './industries';
@@ -105,18 +105,15 @@ export function toPriceMetrics(security: AnySecurity): SampleRecord {
   return { ...values, ...Object.fromEntries(weighted), date: toWireDate(day, security.areaCode) };
 }
 
-const getAllHotMetrics = (security: AnySecurity): SampleRecord =>
-  Object.fromEntries(
-    getHotMetricsGroups(security)
-      .map((group) => [group, getHotMetrics(security, group)] as const)
-      .filter(([, metrics]) => Object.keys(metrics).length),
-  );
+/** The groups that list the security. */
+const getListedMetrics = (security: AnySecurity): SampleRecord =>
+  Object.fromEntries(Object.entries(getAllHotMetrics(security)).filter(([, metrics]) => Object.keys(metrics).length));
 
 /** The security as its own page reads it, without what belongs to the signed-in user. */
 export const toStockRecord = (security: AnySecurity): SampleRecord & { followedNum: number } => ({
   ...toTableStock(security),
   priceMetrics: toPriceMetrics(security),
-  hotMetrics: getAllHotMetrics(security),
+  hotMetrics: getListedMetrics(security),
   ...PAGE_DETAILS[security.stockType]?.(security as never),
 });
 

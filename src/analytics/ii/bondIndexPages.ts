@@ -4,6 +4,7 @@ import type { PageList } from '@/pages/pageTree';
 export const bondIndexPages: PageList = {
   valuationAnalysis: () => import('./bondIndex/ValuationAnalysis.vue'),
   pointAnalysis: () => import('./bondIndex/PointAnalysis.vue'),
+  fundList: () => import('./funds/FundList.vue'),
   'constituents.constituentList': () => import('./bondIndex/ConstituentList.vue'),
   'constituents.changeHistory': () => import('./constituents/ChangeHistory.vue'),
   conversionAnalysis: () => import('./bondIndex/ConversionAnalysis.vue'),

@@ -11,6 +11,7 @@ export const indexPages: PageList = {
   'fundamental.costs': statements,
   'fundamental.perCapita': statements,
   'fundamental.bankMetrics': statements,
+  fundList: () => import('./funds/FundList.vue'),
   exchangeTradedFundSharesList: () => import('./funds/ExchangeTradedFundSharesList.vue'),
   'constituents.changeHistory': () => import('./constituents/ChangeHistory.vue'),
   'constituents.weightings': () => import('./constituents/Weightings.vue'),
