@@ -17,6 +17,7 @@ const TEST_PAGES = [
 ];
 
 export default defineConfig(({ mode }) => ({
+  // Files that end in ".ce.vue" are ordinary components here, with styles in the page.
   plugins: [vue({ features: { customElement: false } }), sampleApiPlugin({ alias }), splitUiKit()],
   resolve: { alias },
   server: { host: '127.0.0.1', port: 5173 },

@@ -49,6 +49,7 @@ export function createCompanySeries(company: Company): PriceRow[] {
   const reports = getReports(company);
   const { states, dividends } = getCapitalHistory(company);
   const last = getLastWeekday(company.delistedDay ?? getToday() - (company.isSuspended ? 30 : 0));
+  const idleDay = getLastWeekday(last - 12);
   const spikeYear = company.quirk === 'spike' ? splitDay(last).year - 4 : undefined;
   const getReport = createPointer([...reports.entries()], ([, { publishDay }]) => publishDay);
   const getCapital = createPointer(states, ({ day }) => day);
@@ -90,7 +91,9 @@ export function createCompanySeries(company: Company): PriceRow[] {
     const mc = Math.round(price * shares);
     const circulating = capital.item?.outstanding ?? shares;
     const turnover = Math.exp(nextGaussian(random) * 0.5) * 0.009;
-    const volume = Math.round(circulating * turnover);
+    // One day without any trade.
+    const volume =
+      company.isEventful && company.market === 'h' && day === idleDay ? 0 : Math.round(circulating * turnover);
     const holders = getHolders(day).item?.total ?? null;
     const ecmc = Math.round(price * circulating * 0.7);
     const ratio = (value: number) => (value ? round(mc / value) : null);

@@ -1,6 +1,11 @@
 import { getCapitalRecords } from '../data/company-capital';
+import { getCompanyProfile } from '../data/company-profiles';
+import type { Day } from '../data/calendar';
 import type { Company } from '../data/companies';
+import { getEmployeeReports } from '../data/employees';
+import { getRepurchases } from '../data/repurchases';
 import { getRestrictedShares } from '../data/restricted-shares';
+import { getShortSales } from '../data/short-selling';
 import { answerDatedList, findAskedSecurities, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
@@ -9,22 +14,25 @@ const answerCompany =
   (getAnswer: (company: Company) => unknown): Handler =>
   ({ body }) => {
     const [company] = findAskedSecurities(body) ?? [];
-    return company?.stockType === 'company' ? getAnswer(company) : refuse(404, 'Stock not found.');
+    return company?.stockType === 'company'
+      ? writeDates(getAnswer(company), company.areaCode)
+      : refuse(404, 'Stock not found.');
   };
+
+const answerCompanyList = <T extends { day: Day }>(getRecords: (company: Company) => T[]): Handler =>
+  answerDatedList((security) => (security.stockType === 'company' ? getRecords(security) : []));
 
 /** What the tabs of a company ask for beside its statements. */
 export const companyOverviewRoutes: Routes = {
-  'POST company/capital-structure/list'({ body: { startDate, ...body }, ...request }) {
-    const answer = answerDatedList((security) =>
-      security.stockType === 'company' ? getCapitalRecords(security, startDate) : [],
-    );
-    return answer({ ...request, body });
-  },
+  'POST company/capital-structure/list': ({ body: { startDate, ...body }, ...request }) =>
+    answerCompanyList((company) => getCapitalRecords(company, startDate))({ ...request, body }),
   'POST company/restricted-shares-lifted': answerCompany((company) => {
     const { expected, past } = getRestrictedShares(company);
-    return {
-      restrictedSharesEstimatedLiftedList: writeDates(expected, company.areaCode),
-      restrictedSharesLiftedList: writeDates(past, company.areaCode),
-    };
+    return { restrictedSharesEstimatedLiftedList: expected, restrictedSharesLiftedList: past };
   }),
+  'POST company/profile': answerCompany(getCompanyProfile),
+  'POST company/repurchase/list': answerCompanyList(getRepurchases),
+  'POST company/short-selling/trading-list': answerCompanyList((company) => getShortSales(company).trading),
+  'POST company/short-selling/aggregated-list': answerCompanyList((company) => getShortSales(company).aggregated),
+  'POST company/employee/columns-data': answerCompanyList(getEmployeeReports),
 };

@@ -47,4 +47,8 @@ export const companyPages: PageList = {
   'content.discussions': () => import('@/community/lists/UserPostDiscussionList.vue'),
   volatility: () => import('@/analytics/shared/Volatility.vue'),
   'content.memo': () => import('@/analytics/shared/MemoList.vue'),
+  repurchase: () => import('./repurchase/Repurchase.vue'),
+  shortSelling: () => import('./shortSelling/ShortSelling.vue'),
+  profile: () => import('./profile/Profile.vue'),
+  employee: () => import('./employee/Employee.vue'),
 };

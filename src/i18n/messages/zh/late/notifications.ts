@@ -86,7 +86,6 @@ export default {
   'last aggregated short selling': '最新未平仓卖空',
   '(Aggregated Short Selling Shares/Capitalization H) change': '未平仓卖空占H股股本比例变动',
   'last trading short selling': '最新卖空',
-  'Trading Short Selling Shares / Volume': '占成交量比例',
   'up to now holdings in total': '目前共持有',
   'Southbound SH': '港股通(沪)',
   'Southbound SZ': '港股通(深)',

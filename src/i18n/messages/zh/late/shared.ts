@@ -110,4 +110,5 @@ export default {
   yes: '是',
   no: '否',
   delisted: '已退市',
+  'Trading Short Selling Shares / Volume': '卖空占成交量比例',
 };

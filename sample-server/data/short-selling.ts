@@ -1,0 +1,43 @@
+import type { Day } from './calendar';
+import { splitDay } from './calendar';
+import { getCapitalHistory } from './capital-history';
+import type { Company } from './companies';
+import { getPriceSeries } from './price-series';
+import { createRandom, nextGaussian, round } from './random';
+
+const FRIDAY = 5;
+
+interface ShortSales {
+  trading: { day: Day; shares: number }[];
+  /** Reported for the end of each week. */
+  aggregated: { day: Day; shares: number; sharesToCapRation: number; sharesChange: number }[];
+}
+
+/** What was sold short of a Hong Kong company, and the position that is left. */
+export function getShortSales(company: Company): ShortSales {
+  if (company.market !== 'h') return { trading: [], aggregated: [] };
+  const random = createRandom(`short sales ${company._id}`);
+  const { states } = getCapitalHistory(company);
+  const total = states[states.length - 1]?.total ?? 1e9;
+  let [ratio, previous] = [0.008, 0];
+  const sales: ShortSales = { trading: [], aggregated: [] };
+  getPriceSeries(company).forEach(({ day, tv }, index, rows) => {
+    const age = rows.length - index;
+    const isFriday = splitDay(day).weekday === FRIDAY;
+    // Some days have no sales, also among those of the reports.
+    const hasSales = random() > 0.06 && !(isFriday && age > 10 && age < 16);
+    if (hasSales) sales.trading.push({ day, shares: Math.round((tv || 1e6) * (0.05 + random() * 0.22)) });
+    if (!isFriday) return;
+    ratio = Math.max(0.001, ratio + nextGaussian(random) * 0.0006 + (0.008 - ratio) * 0.02);
+    // One report names no position at all.
+    const shares = age > 30 && age < 36 ? 0 : Math.round(total * ratio);
+    sales.aggregated.push({
+      day,
+      shares,
+      sharesToCapRation: round(shares / total, 6),
+      sharesChange: shares - previous,
+    });
+    previous = shares;
+  });
+  return sales;
+}

@@ -1,0 +1,99 @@
+import { priceLine } from '@/analytics/shared/priceLine';
+import { timeChart } from '@/analytics/shared/timeChart';
+import type { StockRecord } from '@/api/types';
+import { MobileChartService } from '@/charts/core/MobileChartService';
+import type { ChartConfig, ChartDataset } from '@/charts/core/types';
+import type { DateFlag } from '@/constants';
+import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
+import { formatData } from '@/format/formatData';
+import { $t } from '@/i18n/translate';
+
+import '../companyTexts';
+import type { Repurchase } from './repurchases';
+
+export type PriceRow = Parameters<typeof priceLine>[1][number];
+
+const { NUMBER_SMALL, NUMBER_LARGE, NUMBER_PERCENTAGE } = DISPLAY_TYPE;
+const DAY_MS = 86_400_000;
+
+const formatLarge = (value: unknown, unit?: string): string =>
+  formatData(value, { displayType: NUMBER_LARGE, trimZeroPoints: true, unit });
+
+/** What becomes of the shares. */
+function getPurposes({ totalSharesForCancellation, totalSharesForTreasury }: Repurchase): string {
+  const purposes = [
+    ...(totalSharesForCancellation
+      ? [`${$t('repurchased shares for cancellation')}: ${formatLarge(totalSharesForCancellation)}`]
+      : []),
+    ...(totalSharesForTreasury
+      ? [`${$t('repurchased shares for holding as treasury')}: ${formatLarge(totalSharesForTreasury)}`]
+      : []),
+  ];
+  return purposes.length ? ` (${purposes.join(', ')})` : '';
+}
+
+/** A day after the last one of a plan has no value: the line of the next plan starts anew. */
+const breakBetweenPlans = (repurchases: readonly Repurchase[]) =>
+  repurchases.flatMap((repurchase, index) => {
+    const next = repurchases[index + 1]?.amountPurchasedInYearSinceResolution ?? Infinity;
+    const point = { repurchase, x: repurchase.date, y: repurchase.ratioPurchasedSinceResolution as number | undefined };
+    const isLastDay = next < (repurchase.amountPurchasedInYearSinceResolution ?? 0);
+    return isLastDay ? [point, { ...point, x: new Date(repurchase.date.getTime() + DAY_MS), y: undefined }] : [point];
+  });
+
+/** The shares bought back each day, and their part of the capital under each plan, against the price; all oldest first. */
+export function createRepurchaseChart(
+  stock: StockRecord,
+  prices: readonly PriceRow[],
+  repurchases: readonly Repurchase[],
+  dateFlag: DateFlag,
+): ChartConfig {
+  const { BAR, AREA_LINE_NO_POINTS } = MobileChartService.getConfig().DATASET_TYPE;
+  const ratios = breakBetweenPlans(repurchases);
+  const shares: ChartDataset = {
+    ...BAR(1),
+    type: 'bar',
+    yAxisID: 'yAxisRight1',
+    label: $t('repurchase share number'),
+    disableDataLabels: true,
+    data: repurchases.map(({ date, num }) => ({ x: date, y: num })),
+    getFormattedValue: ({ raw, dataIndex }) =>
+      formatLarge(raw.y) + $t('shares') + getPurposes(repurchases[dataIndex] as Repurchase),
+  };
+  const ratio: ChartDataset = {
+    ...AREA_LINE_NO_POINTS(2),
+    yAxisID: 'yAxisRight2',
+    label: $t('% of number of shares acquired on the Exchange since date of resolution'),
+    stepped: 'before',
+    data: ratios.map(({ x, y }) => ({ x, y })),
+    getFormattedValue({ raw, dataIndex }) {
+      const { numPurchasedInYearSinceResolution, amountPurchasedInYearSinceResolution } =
+        ratios[dataIndex]?.repurchase ?? {};
+      return [
+        formatData(raw.y, { displayType: NUMBER_PERCENTAGE, trimZeroPoints: true }),
+        `${$t('total shares')}: ${formatLarge(numPurchasedInYearSinceResolution)}`,
+        `${$t('total paid')}: ${formatLarge(amountPurchasedInYearSinceResolution, $t(stock.currency))}`,
+      ];
+    },
+  };
+  return timeChart({
+    areaCode: stock.areaCode,
+    dateFlag,
+    labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.MIN_MAX],
+    axes: {
+      yAxisLeft: { displayType: NUMBER_SMALL },
+      yAxisRight1: { position: 'right', displayType: NUMBER_LARGE, hasGrid: false },
+      yAxisRight2: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
+    },
+    datasets: [
+      priceLine(
+        stock,
+        prices,
+        PRICE_METRICS_NAME.ZOV_FORWARD_ADJUSTED_STOCK_PRICE,
+        'Zoviana Forward Adjusted Stock Price',
+      ),
+      shares,
+      ratio,
+    ],
+  });
+}
