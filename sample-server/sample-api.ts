@@ -28,6 +28,7 @@ import { siteRoutes } from './routes/site';
 import { statementRoutes } from './routes/statements';
 import { stockRoutes } from './routes/stock';
 import { userDataRoutes } from './routes/user-data';
+import { userNotificationRoutes } from './routes/user-notifications';
 
 export { renderHostPage } from './host-pages';
 
@@ -64,6 +65,7 @@ export function createSampleApi(): SampleApi {
     statementRoutes,
     stockRoutes,
     userDataRoutes,
+    userNotificationRoutes,
   ]);
   const stop = prepareMetrics(securities);
   const respond: Connect.NextHandleFunction = (request, response) => {

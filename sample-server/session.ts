@@ -1,5 +1,5 @@
 import type { SampleUser } from './data/users';
-import { getUserByToken } from './data/users';
+import { getUserByToken, signIn } from './data/users';
 import type { Handler, SampleRequest } from './http';
 import { refuse } from './http';
 
@@ -13,3 +13,8 @@ export function forUser(
     return user ? handler(request, user) : refuse(401, 'Please sign in first.');
   };
 }
+
+/** The browser is that user's from now on. */
+export const getSignInHeaders = (user: SampleUser): Record<string, string> => ({
+  'Set-Cookie': `jwt=${signIn(user)}; Path=/; SameSite=Lax`,
+});

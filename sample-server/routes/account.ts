@@ -2,10 +2,10 @@ import { findSecurity } from '../data/securities';
 import { toTableStock } from '../data/stock-records';
 import { getOwnUserGroups, getPublicGroupId, getRole } from '../data/user-groups';
 import type { SampleUser } from '../data/users';
-import { addUser, findUser, getUserByToken, signIn, VERIFICATION_CODE } from '../data/users';
+import { addUser, findUser, getUserByToken, VERIFICATION_CODE } from '../data/users';
 import type { Routes } from '../http';
 import { refuse, Reply } from '../http';
-import { forUser } from '../session';
+import { forUser, getSignInHeaders } from '../session';
 
 function toUserRecord(user: SampleUser): Record<string, unknown> {
   const { password, settings, hasFollowed, hasNoGroups, ...record } = user;
@@ -68,7 +68,7 @@ export const accountRoutes: Routes = {
     const user = findUser(({ phoneNumber, name }) => accountName === phoneNumber || accountName === name);
     const isProven = password ? user?.password === password : verificationCode === VERIFICATION_CODE;
     if (!user || !isProven) return refuse(400, 'Invalid account name or password.');
-    return new Reply(200, {}, { 'Set-Cookie': `jwt=${signIn(user)}; Path=/; SameSite=Lax` });
+    return new Reply(200, {}, getSignInHeaders(user));
   },
 
   'PUT user/users/set-settings': forUser(({ body }, user) => {
@@ -91,8 +91,4 @@ export const accountRoutes: Routes = {
     user.phoneNumber = body.phoneNumber;
     return {};
   }),
-
-  'GET user/notifications/unread/count': forUser(() => ({ all: 3, postComment: 2, system: 1 })),
-  'PUT user/notifications/unread': forUser(() => ({})),
-  'PUT user/subscribed-notification/unread': forUser(() => ({})),
 };

@@ -7,9 +7,18 @@ const page = (name: string, component: PageComponent, rest: Partial<ViewRouteCon
   meta: { underRouterControl: true, ...rest.meta },
 });
 
+const notifications = () => import('./notifications/UserNotification.vue');
+
+const NOTIFICATION_TABS = ['thumbUpToMe', 'commentToMe', 'referencedMe', 'group', 'feedback', 'system'];
+
 /** The user's own area. */
 export const userRouteTree: ViewRouteConfig = page('user', () => import('./UserCenterIndex.vue'), {
   children: [
+    page('myNotifications', () => import('./notifications/MyNotificationsIndex.vue'), {
+      meta: { isStandalone: true },
+      children: NOTIFICATION_TABS.map((name) => ({ name, component: notifications })),
+    }),
+    page('myDraftArticles', () => import('./ArticleDraft.vue')),
     { name: 'account', children: [page('modifyPassword', () => import('./account/ModifyPassword.vue'))] },
     page('mySubscribedNotificationSettings', () => import('@/notifications/settings/SnSettings.vue')),
     page('myFeedbacks', () => import('./feedback/FeedbackList.vue')),

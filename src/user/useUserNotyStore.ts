@@ -7,7 +7,7 @@ import { NOTIFICATION_CATEGORY, NOTIFICATION_CATEGORY_TYPES } from '@/constants'
 
 import { useUserStore } from './useUserStore';
 
-type NotificationCategory = ValueOf<typeof NOTIFICATION_CATEGORY>;
+export type NotificationCategory = ValueOf<typeof NOTIFICATION_CATEGORY>;
 type UnreadCount = Record<'all' | NotificationCategory, number>;
 
 const createEmptyCount = (): UnreadCount =>
