@@ -1,9 +1,10 @@
 import type { AreaCode, DisplayType } from '@/constants';
+import { DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 
 import type { TicksSettings } from './core/ChartTicksUtil';
 import { MobileChartService } from './core/MobileChartService';
-import type { ChartScaleOptions } from './core/types';
+import type { ChartScaleOptions, ChartTick } from './core/types';
 
 interface DateAxisSettings extends Omit<TicksSettings, 'scalesTypes'> {
   type?: 'time' | 'category';
@@ -31,6 +32,25 @@ export function createDateAxis(
   };
 }
 
+interface TickFormat {
+  displayType?: DisplayType;
+  unit?: string;
+  trimZeroPoints?: boolean;
+}
+
+const USUAL_STEP = 0.01;
+
+/** Writes the ticks of a value axis, with further decimals where their steps are narrower than the usual two. */
+export const createTickText =
+  (format: TickFormat) =>
+  (value: number | string, _index: number, ticks: readonly ChartTick[]): string => {
+    const [first, second] = ticks;
+    const distance = first && second ? Math.abs(second.value - first.value) : 0;
+    const step = format.displayType === DISPLAY_TYPE.NUMBER_PERCENTAGE ? distance * 100 : distance;
+    const decimalPlaces = step > 0 && step < USUAL_STEP ? Math.ceil(-Math.log10(step)) : undefined;
+    return formatData(value, { ...format, decimalPlaces });
+  };
+
 interface ValueAxisSettings {
   /** The axis at the left draws the lines over the chart. */
   position?: 'left' | 'right';
@@ -51,7 +71,7 @@ export function createValueAxis(settings: ValueAxisSettings = {}): ChartScaleOpt
     grid: isLeft ? { color: MobileChartService.getYAxisGridLinesColors() } : { drawOnChartArea: false },
     ticks: {
       color: CHART_COLORS[colorIndex % CHART_COLORS.length],
-      callback: (value) => formatData(value, { displayType, trimZeroPoints }),
+      callback: createTickText({ displayType, trimZeroPoints }),
     },
   };
 }

@@ -28,6 +28,11 @@ const tapTab = (label: string) =>
 const tapChoice = (label: string) =>
   phone.page.locator(`[role="radio"]${ON_SCREEN}`).getByText(label, { exact: true }).first().tap();
 
+async function openPrices(): Promise<void> {
+  await tapTab('宏观');
+  await tapTab('价格指数');
+}
+
 async function expectAsked(...metricsNames: string[]): Promise<void> {
   await expect.poll(() => asked).toEqual([metricsNames]);
   asked = [];
@@ -36,7 +41,7 @@ const expectSummary = (text: string) =>
   expect.poll(() => phone.page.locator(`.zov-chart-info${ON_SCREEN}`).first().textContent()).toContain(text);
 
 it('draws a price page, and shares its period with the pages that allow it', async () => {
-  await tapTab('宏观');
+  await openPrices();
   await expectAsked('m.cpi', 'm.ccpi', 'y.hci');
   await expectSummary('核心居民消费价格指数');
 
@@ -58,7 +63,7 @@ it('shows the answer to the newest choice, and loads again after a failure', asy
   const answer = (cpi: number) => (route: Route) =>
     route.fulfill({ json: [{ date: '2026-01-31T00:00:00+08:00', type: 'pi', m: { cpi: { t: cpi } } }] });
   answers = [(route) => route.fulfill({ status: 500 }), answer(0.01)];
-  await tapTab('宏观');
+  await openPrices();
   await phone.page.getByText('重试').first().tap();
   await expectSummary('为1%');
 
@@ -73,4 +78,30 @@ it('shows the answer to the newest choice, and loads again after a failure', asy
   await (await late).finished();
   await phone.page.waitForTimeout(300);
   await expectSummary('为3%');
+});
+
+it('shows an index beside the money supply, and asks for nothing when a choice only changes the drawing', async () => {
+  const indices: unknown[] = [];
+  phone.page.on('request', (request) => {
+    if (request.url().endsWith('/api/ii/price-metrics')) indices.push(request.postDataJSON());
+  });
+  await tapTab('宏观');
+  await tapTab('货币供应');
+  await expectAsked('m.m0', 'm.m1', 'm.m2');
+  await expectSummary('M2为');
+  expect(indices).toMatchObject([{ stockIds: [1000000000300], metricsNames: ['cp'] }]);
+
+  await tapChoice('M1');
+  await expectSummary('M1为');
+  await tapChoice('增长率');
+  await expectSummary('M1增长率为');
+  expect([asked, indices.length]).toEqual([[], 1]);
+
+  // Without an index the page goes on with its own series.
+  await phone.page.locator(`.zov-indices-button${ON_SCREEN}`).tap();
+  await phone.page.getByText('清空', { exact: true }).last().tap();
+  await phone.page.getByText('确定', { exact: true }).last().tap();
+  await tapChoice('3年');
+  await expectAsked('m.m0', 'm.m1', 'm.m2');
+  expect(indices).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { createDateAxis, createValueAxis } from '@/charts/chartAxisPresets';
+import { createDateAxis, createTickText, createValueAxis } from '@/charts/chartAxisPresets';
 import type { ChartColor } from '@/charts/core/CHART_CONFIG';
 import { getChartColor } from '@/charts/core/CHART_CONFIG';
 import { MobileChartService } from '@/charts/core/MobileChartService';
@@ -121,7 +121,7 @@ function completeAxis(settings: ValueAxis, datasets: readonly AnyChartDataset[])
     beginAtZero: settings.beginAtZero ?? (isStacked || datasets.some(({ type }) => type === 'bar')),
     title: { display: isTitleShown, text: title, color },
     grid: hasGrid ? { color: MobileChartService.getYAxisGridLinesColors() } : { drawOnChartArea: false },
-    ticks: { color, font: { size: 10 }, limitMin, limitMax, callback: (value) => formatData(value, format) },
+    ticks: { color, font: { size: 10 }, limitMin, limitMax, callback: createTickText(format) },
   };
 }
 

@@ -72,6 +72,7 @@ export const moneySupplyPage = ({
     {
       canvasId,
       title: 'money supply',
+      choices: ['metricsName', 'dataType'],
       hasIndex: true,
       build(records, { metricsName: code, granularity, dataType }, areaCode, index) {
         const isTotal = dataType === EXPRESSION_CALCULATE_TYPE.TOTAL;

@@ -151,7 +151,7 @@ export default defineMacroPage('NationalDebt', (meta): MacroPage<Choices> => {
         choices: ['peType'],
         hasIndex: true,
         build(records, { interestRateMetricsName: code, peType }, areaCode, index) {
-          const { axes, datasets } = indexOverlay(index, { hideShowTip: false });
+          const { axes, datasets } = indexOverlay(index, { hideShowTip: false }, DISPLAY_TYPE.NUMBER_SMALL);
           const debt = macroSeries(records, { type: NATIONAL_DEBT, code, decimalPlaces: isUs ? 2 : 4 });
           return {
             labels: AT_ENDS_AND_YEARS,

@@ -77,9 +77,10 @@ export default defineMacroPage('Investor', {
     {
       canvasId: 'macro-investror-chart',
       title: 'investor',
+      choices: ['investorMetricsName'],
       hasIndex: true,
       build(records, { investorMetricsName: code, metricsType }, _areaCode, index) {
-        const { axes, datasets } = indexOverlay(index);
+        const { axes, datasets } = indexOverlay(index, {}, DISPLAY_TYPE.NUMBER_SMALL);
         const data = records.flatMap((record) => {
           const y = readMacroValue(record, { code });
           return y === undefined ? [] : [{ x: record.date, y, unit: 'Persons', type: record.type }];

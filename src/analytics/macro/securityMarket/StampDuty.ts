@@ -27,7 +27,7 @@ export default defineMacroPage('StampDuty', {
       landscapeTitle: 'stamp duty',
       hasIndex: true,
       build(records, _query, areaCode, index) {
-        const { axes, datasets } = indexOverlay(index);
+        const { axes, datasets } = indexOverlay(index, {}, DISPLAY_TYPE.NUMBER_SMALL);
         return {
           labels: AT_ENDS,
           axes: { ...axes, yAxisRight: { position: 'right', displayType: DISPLAY_TYPE.NUMBER_LARGE } },
