@@ -64,7 +64,7 @@ it('shows the answer to the newest choice, and loads again after a failure', asy
     route.fulfill({ json: [{ date: '2026-01-31T00:00:00+08:00', type: 'pi', m: { cpi: { t: cpi } } }] });
   answers = [(route) => route.fulfill({ status: 500 }), answer(0.01)];
   await openPrices();
-  await phone.page.getByText('重试').first().tap();
+  await phone.page.locator(`button${ON_SCREEN}`).getByText('重试', { exact: true }).first().tap();
   await expectSummary('为1%');
 
   let answerLate = () => {};
