@@ -228,6 +228,8 @@ function addSpecialPosts(): void {
     content: `<p>三张图看懂分红。</p>${image(21)}${image(22)}${image(23)}`,
   });
 
+  for (let reader = 0; reader < 1234; reader++) setMark('thumbsUp', long._id, `reader-${reader}`, true);
+
   let answered = long;
   for (const text of COMMENT_TEXTS.slice(0, 4)) answered = addAnswer(answered, { content: `<p>${text}</p>` });
   addAnswer(long, {
@@ -257,7 +259,8 @@ const discussed = [...companies.slice(0, 12), ...funds.slice(0, 3), ...indices.s
 
 function addEverydayPosts(count: number): void {
   while (posts.length < count) {
-    const security = pick(random, discussed);
+    // Enough about the first company for several pages.
+    const security = pick(random, random() < 0.3 ? discussed.slice(0, 1) : discussed);
     const writer = pick(random, writers);
     const parts = [
       mentionStock(security) + pick(random, STATE_TEXTS),

@@ -86,7 +86,11 @@ export function useLiveContent({ root, getPost, getHtml, canFold, options }: Liv
     });
   }
 
+  const release = () => root.value && releaseEmbeddedApps(root.value);
+
   onMounted(run);
+  // Before the new markup takes the place of the old one, and after.
+  watch(getHtml, release, { flush: 'pre' });
   watch(getHtml, run, { flush: 'post' });
-  onBeforeUnmount(() => root.value && releaseEmbeddedApps(root.value));
+  onBeforeUnmount(release);
 }

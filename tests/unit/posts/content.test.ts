@@ -2,6 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 
 import { parseInert } from '@/posts/content/parseInert';
 import { POST_REFERENCE_CONFIG } from '@/posts/content/POST_REFERENCE_CONFIG';
+import { PostContentUtil } from '@/posts/content/PostContentUtil';
 import { PostUtil } from '@/posts/content/PostUtil';
 import { validateUrl } from '@/posts/content/validateUrl';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
@@ -92,4 +93,24 @@ it('lists what a body refers to', () => {
     links: ['https://a.example'],
     chartMakerTemplateIds: ['t1'],
   });
+});
+
+it('nests the lists of older posts, whose items only tell their depth', () => {
+  const item = (text: string, depth: number) => `<li class="ql-indent-${depth}">${text}</li>`;
+  const nested = parseInert(
+    PostContentUtil.hackQuillContent(`<ul><li>a</li>${item('b', 1)}${item('c', 1)}<li>d</li></ul><ol><li>e</li></ol>`),
+  );
+  const list = nested.querySelector('ul > ul');
+  expect([...(list?.children ?? [])].map(({ textContent }) => textContent)).toEqual(['abc', 'd']);
+  expect(list?.querySelectorAll('li > ul > li')).toHaveLength(2);
+  expect(nested.querySelector('ol')?.innerHTML).toBe('<li>e</li>');
+});
+
+it.each([
+  [`https://a.example/${'x'.repeat(2048)}`, '网址过长'],
+  ['ftp://a.example/', '不支持该网址的协议'],
+  ['/analytics', '请输入完整的网址'],
+  ['https://a.example:8080/', '网址不能带端口号'],
+])('says what is wrong with an address', (address, message) => {
+  expect(PostContentUtil.validateUrl(address)).toEqual(new Error(message));
 });
