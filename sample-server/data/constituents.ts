@@ -13,7 +13,8 @@ export function getConstituents(collection: StockIndex | Industry): Company[] {
     const size = LEVEL_SIZES[collection.level];
     const getBranch = (code: number) => Math.floor(code / size);
     return companies.filter(
-      ({ areaCode, industryCode }) => areaCode === 'cn' && getBranch(industryCode) === getBranch(collection.tickerId),
+      ({ areaCode, industryCode, delistedDay }) =>
+        areaCode === 'cn' && !delistedDay && getBranch(industryCode) === getBranch(collection.tickerId),
     );
   }
   const markets = collection.stockType === 'index' ? collection.constituentsMarkets : [collection.market];

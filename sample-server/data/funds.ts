@@ -33,6 +33,7 @@ export interface FundPerson {
   tickerId: number;
   stockCode: string;
   name: string;
+  areaCode: 'cn';
   exchange: ExchangeType;
 }
 
@@ -42,6 +43,7 @@ export const fundCollections: FundPerson[] = PLACES.map(([place], index) => ({
   tickerId: 50900001 + index,
   stockCode: String(50900001 + index),
   name: `${place}基金`,
+  areaCode: 'cn',
   exchange: 'jjgs',
 }));
 
@@ -54,6 +56,7 @@ export const fundManagers: FundPerson[] = [...'陈林周吴郑王'].flatMap((fam
       tickerId,
       stockCode: String(tickerId),
       name: family + given,
+      areaCode: 'cn' as const,
       exchange: 'fm' as const,
     };
   }),

@@ -15,12 +15,13 @@ export function createIndexSeries(security: StockIndex | Industry): PriceRow[] {
   const quirk = isIndex ? security.quirk : undefined;
   const hasClosePoint = isIndex && quirk !== 'no-close-point';
   const hasTotalReturn = isIndex && security.hasTotalReturn;
-  const payout = quirk === 'no-dividend' ? 0 : 0.25 + random() * 0.2;
+  const meanPayout = quirk === 'no-dividend' ? 0 : 0.25 + random() * 0.2;
   const meanMultiple = 10 + random() * 25;
   const growth = 0.04 + random() * 0.08;
-  const returnOnEquity = 0.07 + random() * 0.09;
-  const margin = 0.05 + random() * 0.12;
+  const meanReturn = 0.07 + random() * 0.09;
+  const meanMargin = 0.05 + random() * 0.12;
   const stocks = isIndex ? security.stocksNum : 40;
+  const phase = random() * 6;
   const addFlows = createFlows(random, security.market);
   let multiple = meanMultiple * (0.7 + random() * 0.6);
   let profit = stocks * 8e8 * (0.5 + random());
@@ -31,6 +32,9 @@ export function createIndexSeries(security: StockIndex | Industry): PriceRow[] {
   for (let day = security.startDay; day <= last; day++) {
     if (!isWeekday(day)) continue;
     profit *= 1 + growth / TRADING_DAYS;
+    // Good and bad years follow one another.
+    const wave = (years: number) => 1 + 0.14 * Math.sin((day / 365.25 / years) * 2 * Math.PI + phase);
+    const [payout, returnOnEquity, margin] = [meanPayout * wave(3.7), meanReturn * wave(7), meanMargin * wave(5)];
     multiple *= Math.exp(nextGaussian(random) * 0.012 - Math.log(multiple / meanMultiple) * 0.0025);
     const mc = Math.round(profit * multiple);
     const change = previous ? mc / previous - 1 : 0;

@@ -30,13 +30,10 @@ const PERIOD_ENDS = [
   { month: 12, date: 31, publishMonth: 3, publishDate: 30, publishYears: 1 },
 ] as const;
 
-/** A company, or what stands for all members of an index. */
-export type Reporter = Pick<Company, '_id' | 'startDay' | 'delistedDay'> & { quirk?: string };
-
 const cache = new Map<number, QuarterReport[]>();
 
 /** All reports, oldest first, from two years before the listing to the newest published one. */
-export function getReports(company: Reporter): QuarterReport[] {
+export function getReports(company: Company): QuarterReport[] {
   const known = cache.get(company._id);
   if (known) return known;
   const reports = company.quirk === 'no-data' ? [] : createReports(company);
@@ -44,7 +41,25 @@ export function getReports(company: Reporter): QuarterReport[] {
   return reports;
 }
 
-function createReports(company: Reporter): QuarterReport[] {
+/** The quarters from a year on whose reports are out. */
+export function getReportDays(
+  firstYear: number,
+  lastDay: Day,
+): Pick<QuarterReport, 'day' | 'publishDay' | 'quarter' | 'year'>[] {
+  const years = Array.from({ length: splitDay(lastDay).year - firstYear + 1 }, (_, index) => firstYear + index);
+  return years
+    .flatMap((year) =>
+      PERIOD_ENDS.map((end, index) => ({
+        day: toDay(year, end.month, end.date),
+        publishDay: toDay(year + end.publishYears, end.publishMonth, end.publishDate),
+        quarter: (index + 1) as QuarterReport['quarter'],
+        year,
+      })),
+    )
+    .filter(({ publishDay }) => publishDay <= lastDay);
+}
+
+function createReports(company: Company): QuarterReport[] {
   const random = createRandom(`reports ${company._id}`);
   const lastDay = company.delistedDay ?? getToday();
   const firstYear = splitDay(company.startDay).year - 2;
@@ -55,36 +70,30 @@ function createReports(company: Reporter): QuarterReport[] {
   const payout = company.quirk === 'no-dividend' ? 0 : 0.25 + random() * 0.3;
   const reports: QuarterReport[] = [];
   let yearProfit = 0;
-  for (let year = firstYear; ; year++) {
-    for (const [index, end] of PERIOD_ENDS.entries()) {
-      const publishDay = toDay(year + end.publishYears, end.publishMonth, end.publishDate);
-      if (publishDay > lastDay) return reports;
-      const quarter = (index + 1) as QuarterReport['quarter'];
-      revenue *= 1.022 + nextGaussian(random) * 0.03;
-      const season = [0.88, 1.02, 0.99, 1.11][index] ?? 1;
-      const quarterRevenue = Math.round(revenue * season);
-      const quarterMargin = year === lossYear ? -0.35 : margin * (1 + nextGaussian(random) * 0.12);
-      const profit = Math.round(quarterRevenue * quarterMargin);
-      yearProfit = quarter === 1 ? profit : yearProfit + profit;
-      const dividend = quarter === 4 && yearProfit > 0 ? Math.round(yearProfit * payout) : 0;
-      equity += profit - dividend;
-      reports.push({
-        day: toDay(year, end.month, end.date),
-        publishDay,
-        quarter,
-        year,
-        revenue: quarterRevenue,
-        operatingCost: Math.round(quarterRevenue * (0.62 + random() * 0.05)),
-        profit,
-        deductedProfit: Math.round(profit * (profit > 0 ? 0.93 : 1.08)),
-        operatingCash: Math.round(profit * (0.7 + random() * 0.8)),
-        assets: Math.round(equity * 1.9),
-        equity: Math.round(equity),
-        goodwill: Math.round(equity * 0.04),
-        dividend,
-      });
-    }
+  for (const days of getReportDays(firstYear, lastDay)) {
+    const { quarter, year } = days;
+    revenue *= 1.022 + nextGaussian(random) * 0.03;
+    const season = [0.88, 1.02, 0.99, 1.11][quarter - 1] ?? 1;
+    const quarterRevenue = Math.round(revenue * season);
+    const quarterMargin = year === lossYear ? -0.35 : margin * (1 + nextGaussian(random) * 0.12);
+    const profit = Math.round(quarterRevenue * quarterMargin);
+    yearProfit = quarter === 1 ? profit : yearProfit + profit;
+    const dividend = quarter === 4 && yearProfit > 0 ? Math.round(yearProfit * payout) : 0;
+    equity += profit - dividend;
+    reports.push({
+      ...days,
+      revenue: quarterRevenue,
+      operatingCost: Math.round(quarterRevenue * (0.62 + random() * 0.05)),
+      profit,
+      deductedProfit: Math.round(profit * (profit > 0 ? 0.93 : 1.08)),
+      operatingCash: Math.round(profit * (0.7 + random() * 0.8)),
+      assets: Math.round(equity * 1.9),
+      equity: Math.round(equity),
+      goodwill: Math.round(equity * 0.04),
+      dividend,
+    });
   }
+  return reports;
 }
 
 /** Sum of the last four quarters up to and including the report at this index. */

@@ -10,13 +10,14 @@ export interface Figures {
   assets: number;
   equity: number;
   goodwill: number;
+  dividend: number;
   /** Quarters in the period. */
   quarters: number;
   shares: number;
   staff: number;
 }
 
-const FLOWS = ['revenue', 'operatingCost', 'profit', 'deductedProfit', 'operatingCash'] as const;
+const FLOWS = ['revenue', 'operatingCost', 'profit', 'deductedProfit', 'operatingCash', 'dividend'] as const;
 
 export function getFigures(reports: readonly QuarterReport[], shares: number): Figures | undefined {
   const last = reports[reports.length - 1];
@@ -48,6 +49,10 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'ps.npatoshopc': ({ profit }) => profit,
   'ps.npadnrpatoshaopc': ({ deductedProfit }) => deductedProfit,
   'ps.npadnrpatoshaopc_npatoshopc_r': ({ profit, deductedProfit }) => deductedProfit / profit,
+  'ps.da': ({ dividend }) => dividend,
+  'ps.da_om': ({ dividend }) => dividend * 0.96,
+  // In some years nobody raises money.
+  'ps.fa_om': ({ profit, equity }) => Math.max(0, Math.round(profit * 0.5 * Math.sin(equity))),
   'ps.beps': ({ profit, shares }) => profit / shares,
   'ps.gp_m': ({ revenue, operatingCost }) => (revenue - operatingCost) / revenue,
   'ps.np_s_r': ({ revenue, profit }) => (profit * 1.03) / revenue,

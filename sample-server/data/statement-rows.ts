@@ -8,12 +8,13 @@ import type { MetricsDefinition } from '@/metrics/types';
 import type { Day } from './calendar';
 import { addMonths, cutRange, getToday } from './calendar';
 import { getCapitalHistory } from './capital-history';
+import { getCollectionReports } from './collection-reports';
 import type { Company } from './companies';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { createRandom, nextGaussian, round } from './random';
 import type { QuarterReport } from './reports';
-import { getReports } from './reports';
+import { getReports as getCompanyReports } from './reports';
 import { findLastIndex } from './series';
 import { getFigures, KNOWN_FIGURES } from './statement-figures';
 
@@ -44,6 +45,9 @@ export interface StatementRow {
   reportLink: string;
   values: Values;
 }
+
+const getReports = (security: StatementSecurity): QuarterReport[] =>
+  security.stockType === 'company' ? getCompanyReports(security) : getCollectionReports(security);
 
 const QUARTERS: Partial<Record<Granularity, number>> = { y: 4, hy: 2, q: 1 };
 

@@ -1,0 +1,40 @@
+import { getToday, splitDay } from './calendar';
+import type { StockIndex } from './indices';
+import type { Industry } from './industries';
+import { readPriceSeries } from './price-series';
+import type { QuarterReport } from './reports';
+import { getReportDays } from './reports';
+import { findLastIndex } from './series';
+
+const cache = new Map<number, QuarterReport[]>();
+
+/** The sums of what the members of an index or industry report: those that its valuation is worked out from. */
+export function getCollectionReports(collection: StockIndex | Industry): QuarterReport[] {
+  const known = cache.get(collection._id);
+  if (known) return known;
+  const rows = readPriceSeries(collection);
+  const reports = getReportDays(splitDay(collection.startDay).year, getToday()).flatMap((days): QuarterReport[] => {
+    const row = rows[findLastIndex(rows, days.day)];
+    if (!row) return [];
+    const read = (code: string) => Number(row[code] ?? 0);
+    const profit = read('mc') / read('pe_ttm') / 4;
+    const revenue = read('mc') / read('ps_ttm') / 4;
+    const equity = read('mc') / read('pb');
+    return [
+      {
+        ...days,
+        revenue: Math.round(revenue),
+        operatingCost: Math.round(revenue * 0.72),
+        profit: Math.round(profit),
+        deductedProfit: Math.round(profit * 0.93),
+        operatingCash: Math.round(profit * 1.25),
+        assets: Math.round(equity * 2.3),
+        equity: Math.round(equity),
+        goodwill: Math.round(equity * 0.05),
+        dividend: days.quarter === 4 ? Math.round(read('mc') * read('dyr')) : 0,
+      },
+    ];
+  });
+  cache.set(collection._id, reports);
+  return reports;
+}
