@@ -93,7 +93,7 @@ export function buildExecutiveSharesChangeChartConfig(
     axes: {
       yAxisLeft: { displayType: NUMBER_SMALL },
       yAxisRight1: { position: 'right', displayType: NUMBER_MEDIUM, hasGrid: false },
-      yAxisRight2: { position: 'right', displayType: NUMBER_MEDIUM, hasGrid: false },
+      yAxisRight2: { position: 'right', displayType: NUMBER_MEDIUM, hasGrid: false, beginAtZero: true },
     },
     datasets: [
       priceLine(

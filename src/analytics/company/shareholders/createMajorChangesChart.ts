@@ -74,7 +74,7 @@ export function createMajorChangesChart(
     axes: {
       yAxisLeft: { displayType: NUMBER_SMALL },
       yAxisRight: { position: 'right', displayType: NUMBER_LARGE, hasGrid: false },
-      yAxisRight2: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
+      yAxisRight2: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false, beginAtZero: true },
     },
     datasets: [
       priceLine(stock, prices, PRICE_METRICS_NAME.STOCK_PRICE, 'Stock Price'),
