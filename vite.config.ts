@@ -4,6 +4,7 @@ import vue from '@vitejs/plugin-vue';
 import { defineConfig } from 'vite';
 
 import { sampleApiPlugin } from './sample-server/plugin.ts';
+import { splitIcons } from './scripts/splitIcons.ts';
 import { splitUiKit } from './scripts/splitUiKit.ts';
 
 export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
@@ -18,7 +19,7 @@ const TEST_PAGES = [
 
 export default defineConfig(({ mode }) => ({
   // Files that end in ".ce.vue" are ordinary components here, with styles in the page.
-  plugins: [vue({ features: { customElement: false } }), sampleApiPlugin({ alias }), splitUiKit()],
+  plugins: [vue({ features: { customElement: false } }), sampleApiPlugin({ alias }), splitIcons(), splitUiKit()],
   resolve: { alias },
   server: { host: '127.0.0.1', port: 5173 },
   preview: { host: '127.0.0.1', port: 4173 },
@@ -47,15 +48,13 @@ export default defineConfig(({ mode }) => ({
               test: /node_modules[\\/](@vue|vue|vue-router|pinia)[\\/]|@oxc-project[\\/+]runtime/,
               priority: 30,
             },
-            // Its many small modules would else become as many requests.
             {
-              name: 'ui-kit',
-              test: /node_modules[\\/]@ionic[\\/]/,
+              name: 'icons',
+              test: /svg-icons[\\/]/,
               minShareCount: 2,
               entriesAware: true,
-              entriesAwareMergeThreshold: 10_000,
-              includeDependenciesRecursively: false,
-              priority: 20,
+              entriesAwareMergeThreshold: 4000,
+              priority: 5,
             },
             { name: 'charts', test: /node_modules[\\/](chart\.js|@kurkle|chartjs-)/, priority: 10 },
           ],

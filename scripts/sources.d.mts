@@ -1,0 +1,2 @@
+export const SRC: string;
+export function listFiles(folder: string): string[];
