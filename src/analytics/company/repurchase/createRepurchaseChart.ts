@@ -53,6 +53,8 @@ export function createRepurchaseChart(
   const shares: ChartDataset = {
     ...BAR(1),
     type: 'bar',
+    // By itself a day of some years is thinner than a line.
+    barThickness: 2,
     yAxisID: 'yAxisRight1',
     label: $t('repurchase share number'),
     disableDataLabels: true,
