@@ -1,3 +1,5 @@
+import { pick } from 'es-toolkit';
+
 import { INDEXES_TYPE } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
 import { RouteUrlUtil } from '@/router/RouteUrlUtil';
@@ -40,6 +42,17 @@ const EMBEDS = Object.values(POST_EMBED_TYPE)
   .map((type) => `.${POST_REFERENCE_CONFIG[type].className}`)
   .join();
 
+const USER_DATA_INPUTS = [
+  'title',
+  'description',
+  'datas',
+  'resourceType',
+  'cdnKey',
+  'fileSize',
+  'associatedStocks',
+  'visibility',
+] as const;
+
 interface ContentOptions {
   user?: { _id: string };
   lang?: string;
@@ -67,11 +80,12 @@ export const PostContentUtil = {
   getPostContentProps(post: PostRecord, { user, lang, ...display }: ContentOptions): Record<string, unknown> {
     const { nested, inList, initExpanded } = display;
     if (post instanceof UserDataPost) {
-      const { title, description, datas, resourceType, cdnKey, fileSize, associatedStocks, visibility } = post;
       return {
-        ...{ dataId: post._id, title, description, datas, resourceType, userId: post.user?._id, cdnKey, fileSize },
-        ...{ associatedStocks, initExpanded, visibility },
+        ...pick(post, USER_DATA_INPUTS),
+        dataId: post._id,
+        userId: post.user?._id,
         canDownload: user?._id === post.userId || post.canDownload,
+        initExpanded,
       };
     }
     if (post.indexesType === INDEXES_TYPE.USER_SUBSCRIBED_NOTIFICATION) return { lang, notification: post };

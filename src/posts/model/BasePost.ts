@@ -21,14 +21,16 @@ export interface PostUser {
  */
 export const createRecordRequest = () => markRaw(useRequest({ initStatus: 'success' }));
 
+export const fieldNames = (text: string): string[] => text.trim().split(/\s+/);
+
 /** Sets the named fields; those that the data lack become empty. */
 export function takeFields(record: object, data: object, names: readonly string[]): void {
   const fields = data as Record<string, unknown>;
   for (const name of names) (record as Record<string, unknown>)[name] = fields[name];
 }
 
-const PLAIN_FIELDS = ['_id', 'originId', 'userId', 'mergedDate', 'lastUpdated'];
-const COUNTERS = ['forwardsNum', 'commentsNum', 'thumbsUpNum', 'favoritesNum'];
+const PLAIN_FIELDS = fieldNames('_id originId userId mergedDate lastUpdated');
+const COUNTERS = fieldNames('forwardsNum commentsNum thumbsUpNum favoritesNum');
 
 /** An item of a feed: what the server says of it, with its counters and the signed-in user's own marks. */
 export abstract class BasePost {

@@ -6,15 +6,15 @@ import type { ANNOUNCEMENT_TYPE, ValueOf } from '@/constants';
 import { INDEXES_TYPE } from '@/constants';
 import { trackEvent } from '@/platform/trackEvent';
 
-import { BasePost, createRecordRequest, takeFields } from './BasePost';
+import { BasePost, createRecordRequest, fieldNames, takeFields } from './BasePost';
 
-const FIELDS = [
-  ...['indexesType', 'stock', 'bond', 'lang', 'source', 'stockId', 'scrapeDate', 'date'],
-  ...['announcementId', 'linkText', 'linkShortText', 'linkUrl', 'linkType', 'linkSize', 'linkFileInfo', 'types'],
-  ...['publishContent', 'publishDate', 'publishUser', 'replyContent', 'metaId', 'declarationDate'],
-  ...['modelId', 'isDemo', 'data', 'dataDate', 'dataDates', 'matchedSettingsGroup', 'status', 'groupId'],
-  ...['centerNotificationId', 'href', 'dataFixed', 'priceMetrics', 'candlestick'],
-];
+const FIELDS = fieldNames(`
+  indexesType stock bond lang source stockId scrapeDate date
+  announcementId linkText linkShortText linkUrl linkType linkSize linkFileInfo types
+  publishContent publishDate publishUser replyContent metaId declarationDate
+  modelId isDemo data dataDate dataDates matchedSettingsGroup status groupId
+  centerNotificationId href dataFixed priceMetrics candlestick
+`);
 
 /** Something that an exchange published about a security, or a notification that the user subscribed to. */
 export class StockPost extends BasePost {

@@ -7,12 +7,12 @@ import { trackEvent } from '@/platform/trackEvent';
 import type { UserDataSheet } from '../userData/UserDataTable';
 
 import type { PostUser } from './BasePost';
-import { BasePost, createRecordRequest, takeFields } from './BasePost';
+import { BasePost, createRecordRequest, fieldNames, takeFields } from './BasePost';
 
-const FIELDS = [
-  ...['title', 'description', 'visibility', 'canDownload', 'datas', 'data', 'associatedStockIds', 'associatedStocks'],
-  ...['createDate', 'updateDate', 'user', 'isMine', 'file', 'fileSize', 'cdnKey'],
-];
+const FIELDS = fieldNames(`
+  title description visibility canDownload datas data associatedStockIds associatedStocks
+  createDate updateDate user isMine file fileSize cdnKey
+`);
 
 /** A table or file that a user shares. */
 export class UserDataPost extends BasePost {

@@ -11,7 +11,7 @@ import { trackEvent } from '@/platform/trackEvent';
 import { parseInert } from '../content/parseInert';
 
 import type { IndexesType, PostUser } from './BasePost';
-import { BasePost, createRecordRequest, takeFields } from './BasePost';
+import { BasePost, createRecordRequest, fieldNames, takeFields } from './BasePost';
 import { hidePostContent } from './hideContent';
 import { StockPost } from './StockPost';
 import { UserDataPost } from './UserDataPost';
@@ -36,28 +36,28 @@ type Ancestor = Pick<UserPost, '_id' | 'commentsNum' | 'forwardsNum' | 'lastUpda
   ancestorPosts?: Ancestor[];
 };
 
-const FIELDS = [
-  ...['noteType', 'userGroupId', 'userGroup', 'forward', 'forwardCommentId', 'brief', 'title', 'cache', 'priority'],
-  ...['date', 'publishDate', 'user', 'isMine', 'notificationStatus', 'replyPostId', 'replyIndexesType'],
-  ...['createForward', 'fromMobile', 'fromNested', 'isPreview', 'publishUser'],
-];
-const REPLY_RELATIONS = ['ancestorPostIds', 'replyAncestors', 'previousComment', 'comments', 'userGroup'];
-const CONTENT_LISTS = [
-  ...['userIdMentions', 'stockIdMentions', 'images', 'imageIds', 'links', 'tags', 'chartMakerTemplateIds'],
-];
-const SENT_FIELDS = [
-  ...['_id', 'status', 'type', 'noteType', 'visibility', 'userGroupId', 'allowComment', 'stockIdMentions'],
-  ...['forward', 'brief', 'title', 'content', 'quotedContent', 'priority', 'replyPostId'],
-  ...['replyIndexesType', 'createForward', 'fromMobile', 'fromNested'],
-] as (keyof UserPost)[];
-const CREATED_FIELDS = [
-  ...['_id', 'publishDate', 'lastUpdated', 'date', 'previousComment', 'brief', 'user', 'userId', 'status'],
-  ...['forward', 'visibility', 'userGroup', 'userGroupId', 'ancestorPostIds', 'forwardState'],
-];
-const UPDATED_FIELDS = [
-  ...['lastUpdated', 'isMyFavorite', 'isThumbsUpByMe', 'status', 'images', 'brief', 'imageIds'],
-  ...['stockIdMentions', 'userIdMentions', 'tags', 'cache'],
-];
+const FIELDS = fieldNames(`
+  noteType userGroupId userGroup forward forwardCommentId brief title cache priority
+  date publishDate user isMine notificationStatus replyPostId replyIndexesType
+  createForward fromMobile fromNested isPreview publishUser
+`);
+const REPLY_RELATIONS = fieldNames('ancestorPostIds replyAncestors previousComment comments userGroup');
+const CONTENT_LISTS = fieldNames(`
+  userIdMentions stockIdMentions images imageIds links tags chartMakerTemplateIds
+`);
+const SENT_FIELDS = fieldNames(`
+  _id status type noteType visibility userGroupId allowComment stockIdMentions
+  forward brief title content quotedContent priority replyPostId
+  replyIndexesType createForward fromMobile fromNested
+`) as (keyof UserPost)[];
+const CREATED_FIELDS = fieldNames(`
+  _id publishDate lastUpdated date previousComment brief user userId status
+  forward visibility userGroup userGroupId ancestorPostIds forwardState
+`);
+const UPDATED_FIELDS = fieldNames(`
+  lastUpdated isMyFavorite isThumbsUpByMe status images brief imageIds
+  stockIdMentions userIdMentions tags cache
+`);
 
 /** A state, an article or a comment; a forward is a state that points to the post it forwards. */
 export class UserPost extends BasePost {
@@ -221,7 +221,11 @@ export class UserPost extends BasePost {
     const answer = await this.updateRequest.doRequest<object | 'ok'>(
       userPostApi.updatePost(this._id, this.serialize()),
     );
-    if (typeof answer === 'object') takeFields(this, answer, UPDATED_FIELDS);
+    if (typeof answer === 'object') {
+      takeFields(this, answer, UPDATED_FIELDS);
+      // Lists that the answer lacks are empty ones.
+      this.syncInContentMentions(this);
+    }
     trackEvent('update-user-post', { type: this.type });
     return this;
   }

@@ -48,7 +48,7 @@ describe('records', () => {
     expect(post).toMatchObject({ brief: 'a', cache: { title: 'b' } });
     answer = { status: 'in_audit' };
     await post.update();
-    expect([post.status, post.brief, post.cache]).toEqual(['in_audit', undefined, undefined]);
+    expect([post.status, post.brief, post.cache, post.images]).toEqual(['in_audit', undefined, undefined, []]);
   });
 
   it('tell why content is withheld, but not of a published post itself', () => {
