@@ -1,7 +1,7 @@
 import { HOT_METRICS_TYPE } from '@/constants';
 
 import { getChosenSecurities } from '../chosen-securities';
-import { toStockSummary } from '../data/stock-records';
+import { toStockRecord, toStockSummary } from '../data/stock-records';
 import { findSecurity } from '../data/securities';
 import type { Fund } from '../data/funds';
 import { getUserByToken } from '../data/users';
@@ -50,7 +50,39 @@ const getFollowedIndices = (token: string | undefined, groupIds: unknown, source
 
 const rankCollections = (group: string): Handler => rank({ groups: [group] });
 
+const RETURNS = [TYPE.FUND_ASSET_SCALE, TYPE.FUND_PRICE_NET_VALUE_PREMIUM_RATE, TYPE.FUND_PROFIT];
+
+const rankFunds = (groups: string[], isListed?: (fund: Fund, body: Record<string, unknown>) => boolean): Handler =>
+  withIndex(
+    rank({
+      stockType: 'fund',
+      groups,
+      isListed: (_, body, security) =>
+        body['fundFirstLevel'] === undefined && (!isListed || isListed(security as Fund, body)),
+    }),
+  );
+
+const isListedFund = ({ exchange, delistedDay }: Fund): boolean => exchange !== 'jj' && !delistedDay;
+
 export const securityRankingRoutes: Routes = {
+  'POST fund/hot-metrics/list': rankFunds(RETURNS),
+  'POST fund/hot-metrics/rank-list': (request) => {
+    const index = findSecurity(request.body.indexId);
+    return { ...(rankFunds(RETURNS)(request) as Ranked), ...(index && { index: toStockRecord(index) }) };
+  },
+  'POST fund/hot-metrics/exchange-traded-discount-list': rankFunds(
+    RETURNS,
+    (fund, { indexId }) => isListedFund(fund) && (indexId === undefined || fund.index?._id === indexId),
+  ),
+  'POST fund/hot-metrics/exchange-traded-fund-share-list': rankFunds(
+    [TYPE.FUND_EXCHANGE_TRADED_SHARES],
+    (fund, { indexId }) => isListedFund(fund) && (indexId === undefined || fund.index?._id === indexId),
+  ),
+  'POST fund/hot-metrics/margin-trading-and-securities-lending-dashboard': rankFunds(
+    [TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING, TYPE.FUND_ASSET_SCALE],
+    ({ flags }) => flags.includes('etfFundFlag'),
+  ),
+  'POST fund/hot-metrics/volatility-dashboard': rankFunds([TYPE.VOLATILITY]),
   'POST fund/hot-metrics/hot-etf-premium-rate-list': rankEtfs,
   'POST ii/hot-metrics/mutual-market-dashboard': ({ body, ...request }) =>
     rankCollections(`mm_${body.mutualMarketType}`)({

@@ -3,9 +3,36 @@ import { ofMarkets } from '@/pages/pageTree';
 
 /** What ranks and lists the companies of whole markets; the navigation tree gives order and names. */
 export const companyDashboardPages: PageList = {
+  'mutualMarket.ha': () => import('./MutualMarketDashboard.vue'),
+  'mutualMarket.ah': () => import('./MutualMarketDashboard.vue'),
+  ...ofMarkets('marginTradingAndSecuritiesLending.balanceTrend', () => import('./BalanceTrendDashboard.vue'), 'a'),
+  ...ofMarkets(
+    'marginTradingAndSecuritiesLending.securitiesCompaniesConductBusiness',
+    () => import('./SecuritiesCompaniesConductBusinessDashboard'),
+    'a',
+  ),
+  ...ofMarkets('marginTradingAndSecuritiesLending.collateral', () => import('./CollateralDashboard'), 'a'),
   ...ofMarkets('dividendFinancing.dividendFinancingRatioRank', () => import('./DividendFinancingRatioDashboard'), 'a'),
   ...ofMarkets('dividendFinancing.dividendYieldRanking', () => import('./DividendYieldRankingDashboard'), 'a', 'h'),
+  ...ofMarkets('repurchase', () => import('./RepurchaseDashboard.vue'), 'h'),
+  ...ofMarkets('shortSelling', () => import('./ShortSellingDashboard.vue'), 'h'),
+  ...ofMarkets(
+    'sharesIncreaseDecrease.executiveShareholdingsChangeStatistics',
+    () => import('./ExecutiveSharesChangeStatisticsDashboard'),
+    'a',
+  ),
+  ...ofMarkets(
+    'sharesIncreaseDecrease.majorShareholdersEquityChangeStatistics',
+    () => import('./MajorShareholdersEquityChangeStatisticsDashboard'),
+    'a',
+  ),
+  ...ofMarkets(
+    'sharesIncreaseDecrease.directorEquityChangeStatistics',
+    () => import('./DirectorEquityChangeStatisticsDashboard'),
+    'h',
+  ),
   ...ofMarkets('tradingAbnormal.accumulatedTradingAbnormal', () => import('./TradingAbnormalStatistics'), 'a'),
+  ...ofMarkets('restrictedSharesLifted', () => import('./RestrictedSharesLiftedDashboard.vue'), 'a'),
   ...ofMarkets('pledge', () => import('./PledgeDashboard'), 'a'),
   ...ofMarkets('shareholdersNumChangeRank.recently', () => import('./ShareholdersNumChangeRecentlyDashboard'), 'a'),
   ...ofMarkets('shareholdersNumChangeRank.quarterly', () => import('./ShareholdersNumChangeQuarterlyDashboard'), 'a'),

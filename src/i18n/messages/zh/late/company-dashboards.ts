@@ -1,1 +1,36 @@
-export default {};
+export default {
+  'current month': '当月',
+  'accumulated by year': '按年累计',
+  'Lifting Restricted Market Cap': '解禁市值',
+  'start date of estimated lifting restricted shares': '预计解禁起始日',
+  'Chart shows restricted shares lifted data in passed 20 years and estimated lifting restricted shares data data in 3 years of future; Estimated lifting restricted market cap uses latest candlestick close point for calculation; Month that has both lifted restricted shares data and estimated lifting restricted shares, Market cap in that month equals sum of market cap from lifted restricted shares and estimated lifting restricted shares.':
+    '图中为过去20年的解禁市值和未来3年的预计解禁市值；预计解禁市值按最新收盘价计算；当月既有已解禁又有预计解禁的，取两者之和。',
+  'repurchase total paid': '回购总额',
+  'Repurchase shares has been restored according to split.': '回购股数已按拆合股复权。',
+  'holding as treasury': '作为库存股持有',
+  'repurchase for cancellation': '回购注销',
+  'shortSelling total paid': '未平仓卖空金额',
+  'ShortSelling Money/H Market Cap': '未平仓卖空金额/港股市值',
+  'Aggregated short selling updated every week on 6:00PM of latest trading day.':
+    '未平仓卖空数据于每周最后一个交易日6:00PM更新。',
+  "The net buy amount(<span class='text-danger'>For ETF and Stocks</span>) of interconnectivity comes from the {source}.":
+    "互联互通净买入额（<span class='text-danger'>含ETF和股票</span>）来自{source}。",
+  'After August 16, 2024, the disclosure was changed to quarterly. Quarterly increase or decrease in holdings is approximated by multiplying the stock price at the end of the quarter by the number of changed shares.':
+    '2024年8月16日后，交易所改为按季度披露。季度增减持金额以季末股价乘以变动股数近似计算。',
+  'Total Net Buy Amount': '累计净买入额',
+  'net shares increased amount': '净增持金额',
+  'trading tnvestor count': '参与交易的投资者数',
+  'margin debt investor count': '有融资融券负债的投资者数',
+  'individual investor count': '个人投资者数',
+  'institutional investor count': '机构投资者数',
+  'securities company count': '证券公司数',
+  'branch count': '营业部数',
+  'marginable securities market cap': '标的证券市值',
+  'total collateral amount': '担保物总价值',
+  'guarantee fund amount': '担保资金',
+  'avg maintenance margin ratio': '平均维持担保比例',
+  'Margin trading and secruties lending': '融资融券',
+  ratio: '比例',
+  'Mutual market': '互联互通',
+  'Financing Balance/Market Cap': '融资余额/总市值',
+};

@@ -25,7 +25,6 @@ export default {
   'margin trading and securities lending data': '融资融券',
   'price metrics': '价格指标',
   'director equity change data': '董事权益变动',
-  'director equity change': '董事权益变动',
   'aggregate short selling data': '未平仓卖空',
   'Aggregated short selling data from HSFC(Updated every week on 6:00PM of latest trading day).':
     '未平仓卖空数据来自香港证监会（每周最后一个交易日18:00更新）。',

@@ -111,4 +111,5 @@ export default {
   no: '否',
   delisted: '已退市',
   'Trading Short Selling Shares / Volume': '卖空占成交量比例',
+  'director equity change': '董事权益变动',
 };
