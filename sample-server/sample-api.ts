@@ -12,6 +12,7 @@ import { compareRoutes } from './routes/compare';
 import { dailySeriesRoutes } from './routes/daily-series';
 import { documentRoutes } from './routes/documents';
 import { constituentRoutes } from './routes/constituents';
+import { fundMarketRoutes } from './routes/fund-markets';
 import { iiRoutes } from './routes/ii';
 import { feedbackRoutes } from './routes/feedback';
 import { indexPriceRoutes } from './routes/index-prices';
@@ -19,6 +20,7 @@ import { indexFundRoutes } from './routes/index-funds';
 import { dividendRoutes } from './routes/dividends';
 import { macroRoutes } from './routes/macro';
 import { ownersRoutes } from './routes/owners';
+import { marketSumRoutes } from './routes/market-sums';
 import { pictureRoutes } from './routes/pictures';
 import { notificationRoutes } from './routes/notifications';
 import { postRoutes } from './routes/posts';
@@ -49,6 +51,7 @@ export function createSampleApi(): SampleApi {
     dailySeriesRoutes,
     documentRoutes,
     constituentRoutes,
+    fundMarketRoutes,
     iiRoutes,
     indexFundRoutes,
     feedbackRoutes,
@@ -56,6 +59,7 @@ export function createSampleApi(): SampleApi {
     dividendRoutes,
     macroRoutes,
     ownersRoutes,
+    marketSumRoutes,
     pictureRoutes,
     notificationRoutes,
     postRoutes,

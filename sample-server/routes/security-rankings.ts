@@ -2,6 +2,7 @@ import { HOT_METRICS_TYPE } from '@/constants';
 
 import { getChosenSecurities } from '../chosen-securities';
 import { toStockRecord, toStockSummary } from '../data/stock-records';
+import type { AnySecurity } from '../data/securities';
 import { findSecurity } from '../data/securities';
 import type { Fund } from '../data/funds';
 import { getUserByToken } from '../data/users';
@@ -10,38 +11,24 @@ import { rank } from '../ranking';
 
 const TYPE = HOT_METRICS_TYPE;
 
-interface Ranked {
-  list: { stockId: number }[];
-  total: number;
-}
-
-const findFund = (stockId: number): Fund => findSecurity(stockId) as Fund;
-
-/** Funds with the index that each one follows; one that follows none has none. */
-const withIndex =
-  (handler: Handler): Handler =>
-  (request) => {
-    const { list, total } = handler(request) as Ranked;
-    const rows = list.map((row) => {
-      const { index } = findFund(row.stockId);
-      return index ? { ...row, index: toStockSummary(index) } : row;
-    });
-    return { list: rows, total };
-  };
+/** The index that a fund follows; some follow none. */
+const getIndex = (fund: AnySecurity): object => {
+  const { index } = fund as Fund;
+  return index ? { index: toStockSummary(index) } : {};
+};
 
 /** By the publisher of the index that a fund follows; the follow groups are those of indices. */
 const rankEtfs: Handler = ({ body: { source, groupIds, ...body }, ...request }) => {
   const followed = new Set(getFollowedIndices(request.token, groupIds, source));
-  const answer = withIndex(
-    rank({
-      stockType: 'fund',
-      groups: [TYPE.FUND_ASSET_SCALE, TYPE.FUND_PROFIT, TYPE.FUND_PRICE_NET_VALUE_PREMIUM_RATE],
-      isListed: (_, __, security) => {
-        const { flags, index } = security as Fund;
-        return flags.includes('etfFundFlag') && index !== undefined && followed.has(index._id);
-      },
-    }),
-  );
+  const answer = rank({
+    stockType: 'fund',
+    extend: getIndex,
+    groups: [TYPE.FUND_ASSET_SCALE, TYPE.FUND_PROFIT, TYPE.FUND_PRICE_NET_VALUE_PREMIUM_RATE],
+    isListed: (_, __, security) => {
+      const { flags, index } = security as Fund;
+      return flags.includes('etfFundFlag') && index !== undefined && followed.has(index._id);
+    },
+  });
   return answer({ ...request, body });
 };
 
@@ -53,14 +40,13 @@ const rankCollections = (group: string): Handler => rank({ groups: [group] });
 const RETURNS = [TYPE.FUND_ASSET_SCALE, TYPE.FUND_PRICE_NET_VALUE_PREMIUM_RATE, TYPE.FUND_PROFIT];
 
 const rankFunds = (groups: string[], isListed?: (fund: Fund, body: Record<string, unknown>) => boolean): Handler =>
-  withIndex(
-    rank({
-      stockType: 'fund',
-      groups,
-      isListed: (_, body, security) =>
-        body['fundFirstLevel'] === undefined && (!isListed || isListed(security as Fund, body)),
-    }),
-  );
+  rank({
+    stockType: 'fund',
+    extend: getIndex,
+    groups,
+    isListed: (_, body, security) =>
+      body['fundFirstLevel'] === undefined && (!isListed || isListed(security as Fund, body)),
+  });
 
 const isListedFund = ({ exchange, delistedDay }: Fund): boolean => exchange !== 'jj' && !delistedDay;
 
@@ -68,14 +54,10 @@ export const securityRankingRoutes: Routes = {
   'POST fund/hot-metrics/list': rankFunds(RETURNS),
   'POST fund/hot-metrics/rank-list': (request) => {
     const index = findSecurity(request.body.indexId);
-    return { ...(rankFunds(RETURNS)(request) as Ranked), ...(index && { index: toStockRecord(index) }) };
+    return { ...(rankFunds(RETURNS)(request) as object), ...(index && { index: toStockRecord(index) }) };
   },
   'POST fund/hot-metrics/exchange-traded-discount-list': rankFunds(
     RETURNS,
-    (fund, { indexId }) => isListedFund(fund) && (indexId === undefined || fund.index?._id === indexId),
-  ),
-  'POST fund/hot-metrics/exchange-traded-fund-share-list': rankFunds(
-    [TYPE.FUND_EXCHANGE_TRADED_SHARES],
     (fund, { indexId }) => isListedFund(fund) && (indexId === undefined || fund.index?._id === indexId),
   ),
   'POST fund/hot-metrics/margin-trading-and-securities-lending-dashboard': rankFunds(

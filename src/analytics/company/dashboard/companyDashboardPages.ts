@@ -5,6 +5,7 @@ import { ofMarkets } from '@/pages/pageTree';
 export const companyDashboardPages: PageList = {
   'mutualMarket.ha': () => import('./MutualMarketDashboard.vue'),
   'mutualMarket.ah': () => import('./MutualMarketDashboard.vue'),
+  'mutualMarket.topTen': () => import('./MutualMarketTopTenTradedStocksDashboard.vue'),
   ...ofMarkets('marginTradingAndSecuritiesLending.balanceTrend', () => import('./BalanceTrendDashboard.vue'), 'a'),
   ...ofMarkets(
     'marginTradingAndSecuritiesLending.securitiesCompaniesConductBusiness',
@@ -12,6 +13,8 @@ export const companyDashboardPages: PageList = {
     'a',
   ),
   ...ofMarkets('marginTradingAndSecuritiesLending.collateral', () => import('./CollateralDashboard'), 'a'),
+  ...ofMarkets('dividendFinancing.dividend', () => import('./DividendDashboard.vue'), 'a'),
+  ...ofMarkets('dividendFinancing.financing', () => import('./FinancingDashboard.vue'), 'a'),
   ...ofMarkets('dividendFinancing.dividendFinancingRatioRank', () => import('./DividendFinancingRatioDashboard'), 'a'),
   ...ofMarkets('dividendFinancing.dividendYieldRanking', () => import('./DividendYieldRankingDashboard'), 'a', 'h'),
   ...ofMarkets('repurchase', () => import('./RepurchaseDashboard.vue'), 'h'),
@@ -22,8 +25,18 @@ export const companyDashboardPages: PageList = {
     'a',
   ),
   ...ofMarkets(
+    'sharesIncreaseDecrease.latestExecutiveShareholdingsChange',
+    () => import('./LatestExecutiveSharesChangeDashboard.vue'),
+    'a',
+  ),
+  ...ofMarkets(
     'sharesIncreaseDecrease.majorShareholdersEquityChangeStatistics',
     () => import('./MajorShareholdersEquityChangeStatisticsDashboard'),
+    'a',
+  ),
+  ...ofMarkets(
+    'sharesIncreaseDecrease.latestMajorShareholdersEquityChange',
+    () => import('./LatestMajorShareholdersEquityChange.vue'),
     'a',
   ),
   ...ofMarkets(
@@ -31,7 +44,14 @@ export const companyDashboardPages: PageList = {
     () => import('./DirectorEquityChangeStatisticsDashboard'),
     'h',
   ),
+  ...ofMarkets(
+    'sharesIncreaseDecrease.hkLatestShareholdersEquityChange',
+    () => import('./LatestDirectorEquityChangeDashboard.vue'),
+    'h',
+  ),
   ...ofMarkets('tradingAbnormal.accumulatedTradingAbnormal', () => import('./TradingAbnormalStatistics'), 'a'),
+  ...ofMarkets('tradingAbnormal.latestTradingAbnormal', () => import('./LatestTradingAbnormal.vue'), 'a'),
+  ...ofMarkets('blockDeal', () => import('./LatestBlockDeal.vue'), 'a'),
   ...ofMarkets('restrictedSharesLifted', () => import('./RestrictedSharesLiftedDashboard.vue'), 'a'),
   ...ofMarkets('pledge', () => import('./PledgeDashboard'), 'a'),
   ...ofMarkets('shareholdersNumChangeRank.recently', () => import('./ShareholdersNumChangeRecentlyDashboard'), 'a'),

@@ -5,8 +5,17 @@ export const fundDashboardPages: PageList = {
   fundList: () => import('./FundList.vue'),
   activeFundRankings: () => import('./ActiveFundRankings.vue'),
   exchangeTradedFundDiscount: () => import('./ExchangeTradedFundDiscount.vue'),
+  exchangeTradedFundSharesList: () => import('./ExchangeTradedFundSharesDashboard.vue'),
+  fundSetUpStatistics: () => import('./FundSetUpStatistics.vue'),
+  strategyAndOperation: () => import('./StrategyAndOperation.vue'),
+  'fundAggregation.stockAndHybrid': () => import('./FundAggregation.vue'),
+  'fundAggregation.stock.all': () => import('./FundAggregation.vue'),
+  'fundAggregation.stock.index': () => import('./FundAggregation.vue'),
+  'fundAggregation.stock.active': () => import('./FundAggregation.vue'),
+  'fundAggregation.hybrid': () => import('./FundAggregation.vue'),
   marginTradingAndSecuritiesLending: () => import('./MarginTradingAndSecuritiesLendingDashboard'),
   volatility: () => import('./VolatilityDashboard.vue'),
 
   latestAnnouncements: () => import('../Announcements'),
+  latestMemo: () => import('./LatestMemo.vue'),
 };

@@ -112,4 +112,9 @@ export default {
   delisted: '已退市',
   'Trading Short Selling Shares / Volume': '卖空占成交量比例',
   'director equity change': '董事权益变动',
+  'latest data': '最新数据',
+  'proportion of transactions': '净买入额占成交额比例',
+  'Southbound SH': '港股通(沪)',
+  'Southbound SZ': '港股通(深)',
+  'buy and sell amounts': '成交额',
 };

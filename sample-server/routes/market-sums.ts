@@ -1,0 +1,207 @@
+import type { AreaCode } from '@/constants';
+import { HOT_METRICS_TYPE } from '@/constants';
+
+import { getChosenSecurities } from '../chosen-securities';
+import { cutRange, getLastWeekday, getToday, readWireDate, toWireDate } from '../data/calendar';
+import type { Company } from '../data/companies';
+import { companies } from '../data/companies';
+import { getConversions, getAllotments, getSpos } from '../data/offerings';
+import { getMarketRows, getMonthlySums } from '../data/market-sums';
+import { createMixedRow } from '../data/mixed-rows';
+import { getPriceSeries } from '../data/price-series';
+import { createRandom, round } from '../data/random';
+import type { AnySecurity } from '../data/securities';
+import { sampleRows } from '../data/series';
+import { toStockSummary } from '../data/stock-records';
+import { getUserByToken } from '../data/users';
+import { answerDatedList, writeDates } from '../dated-lists';
+import type { Handler, Routes } from '../http';
+import { getPage } from '../paging';
+import { rank } from '../ranking';
+
+type Body = Record<string, unknown>;
+
+const getArea = ({ market }: Body): AreaCode => (market === 'h' ? 'hk' : 'cn');
+
+const months =
+  (fields: Record<string, number>, chance?: number): Handler =>
+  ({ body }) =>
+    getMonthlySums(fields, getArea(body), body, chance);
+
+const TYPE = HOT_METRICS_TYPE;
+const rankCompanies = (group: string): Handler => rank({ stockType: 'company', groups: [group] });
+
+/** Rows of the market's index, oldest first, sampled as asked. */
+const series =
+  (toRecord: (row: Record<string, number | null>, position: number) => object): Handler =>
+  ({ body }) => {
+    const areaCode = body.mutualMarketType === 'ah' ? 'hk' : getArea(body);
+    const rows = sampleRows(cutRange(getMarketRows(areaCode), body, areaCode), body.dateFlag);
+    return rows.map((row, position) => ({ date: toWireDate(row.day, areaCode), ...toRecord(row, position) }));
+  };
+
+const connectFlows: Handler = (request) => {
+  let total = 0;
+  return series(({ cp = null, mm_nba = null }) => {
+    total += Number(mm_nba);
+    return { cp, mm_nba, totalNetBuyAmount: total };
+  })(request);
+};
+
+const business = series(({ fb = null, ta = null }) => {
+  const [balance, amount] = [Number(fb), Number(ta)];
+  return {
+    tradingInvestorCount: Math.round(amount / 2e5),
+    marginDebtInvestorCount: Math.round(balance / 9e5),
+    individualInvestorCount: Math.round(6e6 + balance / 1e6),
+    institutionalInvestorCount: Math.round(4e4 + balance / 1e8),
+    securitiesCompanyCount: 94,
+    branchCount: Math.round(11_500 + balance / 4e9),
+    marginableSecuritiesMarketCap: Math.round(balance * 31),
+    totalCollateralAmount: Math.round(balance * 2.9),
+    guaranteeFundAmount: Math.round(balance * 0.12),
+    avgMaintenanceMarginRatio: round(2.4 + (amount / balance) * 0.6),
+  };
+});
+
+/** What the exchanges list as most traded through one connect on a day. */
+function getTopTen(traded: Company[], direction: string, exchange: string, date: unknown): object[] {
+  const { areaCode = 'cn' } = traded[0] ?? {};
+  const day = getLastWeekday(readWireDate(date, areaCode) ?? getToday());
+  return traded.flatMap((company) => {
+    const random = createRandom(`top ten ${exchange} ${company._id} ${day}`);
+    const row = cutRange(getPriceSeries(company), { endDate: toWireDate(day, areaCode) }, areaCode).pop();
+    if (!row) return [];
+    const turnover = Math.round(Number(row['ta']) * (0.1 + random() * 0.2));
+    const bought = Math.round(turnover * (0.3 + random() * 0.4));
+    return {
+      stockId: company._id,
+      date: toWireDate(row.day, areaCode),
+      areaCode,
+      currency: company.currency,
+      mutualMarketType: direction,
+      stock: toStockSummary(company),
+      candlestick: { close: row['sp'], change: row['spc'], amount: row['ta'] },
+      totalTurnover: turnover,
+      buyTurnover: bought,
+      sellTurnover: turnover - bought,
+    };
+  });
+}
+
+const ofMarket = (market: string) =>
+  companies.filter((company) => company.market === market && !company.delistedDay && !company.quirk);
+
+const ofCompany =
+  <T>(getRecords: (company: Company) => T[]) =>
+  (security: AnySecurity): T[] =>
+    security.stockType === 'company' ? getRecords(security) : [];
+
+/** Plans stand two months before what came of them. */
+const toPlans = <T extends { day: number }>(records: T[], statuses: string[]) =>
+  records.map((record, index) => ({ ...record, day: record.day - 60, status: statuses[index % statuses.length] }));
+
+export const marketSumRoutes: Routes = {
+  'POST company/hot-metrics/mutual-market-dashboard': (request) =>
+    rankCompanies(`mm_${request.body.mutualMarketType}`)(request),
+  'POST company/hot-metrics/short-selling-dashboard': rankCompanies(TYPE.SHORT_SELLING),
+  'POST company/hot-metrics/margin-trading-and-securities-lending-dashboard': rankCompanies(
+    TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING,
+  ),
+  'POST company/hot-metrics/executive-shares-change-dashboard': rankCompanies(TYPE.EXECUTIVE_SHARES_CHANGE),
+  'POST company/hot-metrics/director-equity-change-dashboard': rankCompanies(TYPE.DIRECTOR_EQUITY_CHANGE),
+  'POST company/hot-metrics/shareholders-shares-change-dashboard': rankCompanies(
+    TYPE.MAJORITY_SHAREHOLDERS_SHARES_CHANGE,
+  ),
+  'POST company/hot-metrics/repurchase-dashboard': rank({
+    stockType: 'company',
+    groups: [TYPE.REPURCHASE],
+    extend: ({ _id }) => ({ rs_f_t_f: _id % 3 === 0 }),
+  }),
+  'POST company/hot-metrics/restricted-shares-lifted-dashboard': rankCompanies(TYPE.ESTIMATED_LIFTING_RESTRICTED),
+  'POST company/mixed-metrics/dividend-dashboard': ({ body, token }) => {
+    const chosen = getChosenSecurities('company', body, getUserByToken(token)) as Company[];
+    const lastDay = readWireDate(body.fsEndDate);
+    const rows = chosen.map((company) => createMixedRow(company, body.metricsIds, lastDay));
+    const sortName = String(body.sortName).split('.').slice(2).join('.');
+    const { list, total } = getPage(
+      rows.filter(({ fsm }) => fsm),
+      { ...body, sortName },
+    );
+    return { rows: list, count: total };
+  },
+
+  'POST company/restricted-shares-lifted-statistics': months({ marketCap: 2.6e11 }),
+  'POST company/repurchase/monthly-aggregation-info-list': months({ totalPaid: 1.8e10 }),
+  'POST company/executive-shares-change/monthly-aggregation-info-list': months({
+    sharesIncreasedAmount: 6e8,
+    sharesDecreasedAmount: 2.4e9,
+  }),
+  'POST company/shareholders-equity-change/monthly-aggregation-info-list': months({
+    sharesIncreasedAmount: 7e9,
+    sharesDecreasedAmount: 9e9,
+  }),
+  'POST company/ipos/monthly-aggregation-info-list': months({ amount: 1.4e10 }),
+  'POST company/spos/monthly-aggregation-info-list': months({ amount: 3.2e10 }),
+  'POST bond/convert-info/monthly-aggregation-info-list': months({ amount: 5e9 }),
+  'POST company/allotments/monthly-aggregation-info-list': months({ amount: 4e9 }, 0.7),
+  'POST company/short-selling/aggregated-info-list': ({ body }) =>
+    sampleRows(cutRange(getMarketRows('hk'), body, 'hk'), 'week').map((row) => ({
+      date: toWireDate(row.day, 'hk'),
+      shortSellingAmount: Math.round(Number(row['mc']) * (0.011 + createRandom(`short ${row.day}`)() * 0.003)),
+    })),
+
+  'POST market/mutual-market/company-dashboard-chart-info': connectFlows,
+  'POST market/margin-trading-and-securities-lending/balance-trend-dashboard-chart-info': series(
+    ({ fb = null, sb = null, fnpa = null }) => ({
+      financingBalance: fb,
+      securitiesBalance: sb,
+      financingNetPurchaseAmount: fnpa,
+    }),
+  ),
+  'POST market/margin-trading-and-securities-lending/securities-companies-conduct-business-dashboard-chart-info':
+    business,
+  'POST market/margin-trading-and-securities-lending/collateral-chart-info': business,
+
+  'POST ii/mutual-market/latest-top-ten': ({ body }) => {
+    const [northbound, southbound] = [ofMarket('a'), ofMarket('h')];
+    const list = (traded: Company[], direction: string, exchange: string) =>
+      getTopTen(traded, direction, exchange, body.date);
+    return {
+      ha: {
+        sh: list(northbound.filter(({ exchange }) => exchange === 'sh').slice(0, 10), 'ha', 'sh'),
+        sz: list(northbound.filter(({ exchange }) => exchange === 'sz').slice(0, 10), 'ha', 'sz'),
+      },
+      // Both connects trade some of the same shares.
+      ah: { sh: list(southbound.slice(0, 10), 'ah', 'sh'), sz: list(southbound.slice(6, 16), 'ah', 'sz') },
+    };
+  },
+
+  'POST company/spos/raw-list': answerDatedList(ofCompany(getSpos), { isPaged: true }),
+  'POST company/allotments/raw-list': answerDatedList(
+    ofCompany((company) => getAllotments(company).filter(({ status }) => status === 'implemented')),
+    { isPaged: true },
+  ),
+  'POST company/spo-preliminary/list': answerDatedList(
+    ofCompany((company) =>
+      toPlans(getSpos(company), ['board_directors_approved', 'shareholders_meeting_approved', 'approved', 'expired']),
+    ),
+    { isPaged: true },
+  ),
+  'POST company/allotment-preliminary/list': answerDatedList(
+    ofCompany((company) => toPlans(getAllotments(company), ['board_directors_approved', 'approved'])),
+    { isPaged: true },
+  ),
+  'POST bond/convert-info/raw-list': answerDatedList(
+    ofCompany((company) =>
+      getConversions(company).map((record) => ({
+        ...record,
+        company: writeDates(toStockSummary(company), company.areaCode),
+        convertPrice: 12.5,
+        convertedStockNum: Number(record['convertAmount']) / 12.5,
+        convertMarketCap: record['convertAmount'],
+      })),
+    ),
+    { isPaged: true },
+  ),
+};
