@@ -12,6 +12,7 @@ import { compareRoutes } from './routes/compare';
 import { dailySeriesRoutes } from './routes/daily-series';
 import { documentRoutes } from './routes/documents';
 import { constituentRoutes } from './routes/constituents';
+import { followedRoutes } from './routes/followed';
 import { fundMarketRoutes } from './routes/fund-markets';
 import { iiRoutes } from './routes/ii';
 import { feedbackRoutes } from './routes/feedback';
@@ -51,6 +52,7 @@ export function createSampleApi(): SampleApi {
     dailySeriesRoutes,
     documentRoutes,
     constituentRoutes,
+    followedRoutes,
     fundMarketRoutes,
     iiRoutes,
     indexFundRoutes,

@@ -17,6 +17,8 @@ export interface SampleGroup {
   /** The group that it belongs to: settings of a follow group. */
   parentGroupId?: string;
   areaCode?: string;
+  /** The columns of a table of companies. */
+  settings?: { metricsIds: string[] };
   stockIds: number[];
 }
 
@@ -56,6 +58,14 @@ const getFirstIds = (stockType: StockType, start: number, count: number): number
     .slice(start, start + count)
     .map(({ _id }) => _id);
 
+/** Columns that a user has put together. */
+const COMPANY_METRICS = {
+  估值: ['pm.sp', 'pm.spc', 'pm.pe_ttm', 'pm.pb', 'pm.dyr', 'pm.mc', 'ps.oi', 'ps.npatoshopc'].map(
+    (field) => `cn.non_financial.${field}`,
+  ),
+  盈利: ['pm.mc', 'ps.oi', 'ps.npatoshopc', 'm.roe'].map((field) => `cn.non_financial.${field}`),
+};
+
 function createFirstGroups(user: SampleUser): void {
   const isFilled = user.hasFollowed;
   const add = (type: string, name: string, stockIds: number[]) =>
@@ -67,6 +77,9 @@ function createFirstGroups(user: SampleUser): void {
   add('fo_ind', '自选行业', getFirstIds('industry', 0, 8));
   add('fo_fnd', '自选基金', getFirstIds('fund', 0, 12));
   add('fo_bidx', '转债指数', getFirstIds('bond_index', 0, 2));
+  for (const [name, metricsIds] of Object.entries(COMPANY_METRICS)) {
+    addGroup(user, { type: 'ms_co_grp', name, settings: { metricsIds } });
+  }
 }
 
 interface GroupFilter {
@@ -81,7 +94,7 @@ export function getGroups(user: SampleUser, { type, parentGroupId, areaCode }: G
   return groups.filter(
     (group) =>
       group.userId === user._id &&
-      (!type || (group.type === type && group.parentGroupId === parentGroupId)) &&
+      (!type || (group.type === type && (!group.parentGroupId || group.parentGroupId === parentGroupId))) &&
       (!areaCode || !group.areaCode || group.areaCode === areaCode),
   );
 }

@@ -12,6 +12,7 @@ import type lateCompany from './messages/zh/late/company';
 import type compare from './messages/zh/late/compare';
 import type companyDashboards from './messages/zh/late/company-dashboards';
 import type companyOwners from './messages/zh/late/company-owners';
+import type followed from './messages/zh/late/followed';
 import type fund from './messages/zh/late/fund';
 import type fundDashboards from './messages/zh/late/fund-dashboards';
 import type help from './messages/zh/late/help';
@@ -44,6 +45,7 @@ export type MessageKey = string &
     | keyof typeof compare
     | keyof typeof companyDashboards
     | keyof typeof companyOwners
+    | keyof typeof followed
     | keyof typeof fund
     | keyof typeof fundDashboards
     | keyof typeof help

@@ -1,3 +1,4 @@
+import '@/analytics/shared/sharedTexts';
 import type { Router } from 'vue-router';
 
 import { showSuccessMessage } from '@/api/toasts';

@@ -1,3 +1,4 @@
+import '@/analytics/shared/sharedTexts';
 import type { Ref } from 'vue';
 import { ref } from 'vue';
 

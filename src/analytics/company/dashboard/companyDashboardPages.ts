@@ -3,6 +3,7 @@ import { ofMarkets } from '@/pages/pageTree';
 
 /** What ranks and lists the companies of whole markets; the navigation tree gives order and names. */
 export const companyDashboardPages: PageList = {
+  myCompanies: () => import('@/followed/MyCompanies.vue'),
   'mutualMarket.ha': () => import('./MutualMarketDashboard.vue'),
   'mutualMarket.ah': () => import('./MutualMarketDashboard.vue'),
   'mutualMarket.topTen': () => import('./MutualMarketTopTenTradedStocksDashboard.vue'),

@@ -2,6 +2,7 @@ import type { PageList } from '@/pages/pageTree';
 
 /** What ranks and lists funds; the navigation tree gives order and names. */
 export const fundDashboardPages: PageList = {
+  myFunds: () => import('@/followed/MyFunds.vue'),
   fundList: () => import('./FundList.vue'),
   activeFundRankings: () => import('./ActiveFundRankings.vue'),
   exchangeTradedFundDiscount: () => import('./ExchangeTradedFundDiscount.vue'),

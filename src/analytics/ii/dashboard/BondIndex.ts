@@ -4,7 +4,7 @@ import { bondIndexApi } from '@/api/bondIndexApi';
 import { STOCK_TYPE } from '@/constants';
 import { $t } from '@/i18n/translate';
 
-import { BOND_INDEX_PRICE_FIELDS, getBondIndexFields } from './bondIndexColumns';
+import { BOND_INDEX_PRICE_FIELDS, getBondIndexFields } from '@/analytics/shared/bondIndexColumns';
 
 export default defineRankedDashboard('BondIndex', () => ({
   title: $t('bond indices'),

@@ -3,6 +3,8 @@ import { ofMarkets } from '@/pages/pageTree';
 
 /** What ranks and lists indices and bond indices; the navigation tree gives order and names. */
 export const indexDashboardPages: PageList = {
+  myIndices: () => import('@/followed/MyIndices'),
+  value: () => import('./ValueDashboard.vue'),
   hotEtfPremiumRateList: () => import('./HotEtfPremiumRateList'),
   fundsSubscriptionNetInflow: () => import('./FundsSubscriptionNetInflowDashboard'),
   yieldRanking: () => import('./YieldRanking.vue'),
@@ -11,5 +13,6 @@ export const indexDashboardPages: PageList = {
   ...ofMarkets('marginTradingAndSecuritiesLending', () => import('./MarginTradingAndSecuritiesLendingDashboard'), 'a'),
   turnoverRate: () => import('./TurnoverRateDashboard'),
   ...ofMarkets('volatility', () => import('./Volatility'), 'a', 'h', 'us'),
+  myBondIndices: () => import('@/followed/MyBondIndices.vue'),
   bondIndex: () => import('./BondIndex'),
 };

@@ -3,6 +3,8 @@ import { ofMarkets } from '@/pages/pageTree';
 
 /** What ranks and lists industries; the navigation tree gives order and names. */
 export const industryDashboardPages: PageList = {
+  myIndustries: () => import('@/followed/MyIndustries'),
+  value: () => import('./ValueDashboard.vue'),
   'mutualMarket.ha': () => import('./MutualMarketDashboard'),
   'mutualMarket.ah': () => import('./MutualMarketDashboard'),
   ...ofMarkets('marginTradingAndSecuritiesLending', () => import('./MarginTradingAndSecuritiesLendingDashboard'), 'a'),

@@ -23,7 +23,6 @@ export default {
   'From HKEX': '来自港交所',
   'From CnInfo': '来自巨潮资讯',
   'from different user group': '来自其他圈子',
-  'Delete successfully': '删除成功',
   'Delete this item': '删除此项',
   'Are you sure to delete? Be aware, you cannot retrive data after deleted.': '确定删除吗？删除后数据无法恢复。',
   'Forward post successfully': '转发成功',

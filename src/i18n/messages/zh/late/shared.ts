@@ -117,4 +117,5 @@ export default {
   'Southbound SH': '港股通(沪)',
   'Southbound SZ': '港股通(深)',
   'buy and sell amounts': '成交额',
+  'Delete successfully': '删除成功',
 };

@@ -1,0 +1,71 @@
+import type { StockIndex } from './indices';
+import type { Industry } from './industries';
+import { addMonths } from './calendar';
+import { getPriceSeries } from './price-series';
+import { createRandom, round } from './random';
+import { findLastIndex, weigh, WEIGHTED_CODES } from './series';
+import { toPriceMetrics, toTableStock } from './stock-records';
+import { MixMetricsListUtil } from '@/tables/MixMetricsListUtil';
+
+type Weighting = Parameters<typeof weigh>[2];
+
+const METRICS = ['pe_ttm', 'pb', 'ps_ttm'];
+
+interface Standing {
+  value: number;
+  /** Part of the window's days that were as cheap or cheaper. */
+  position: number;
+}
+
+const standings = new Map<string, Record<string, Standing>>();
+
+/** Latest ratios of an index with their places in a window such as "y10". */
+function getStandings(security: StockIndex | Industry, window: string): Record<string, Standing> {
+  const key = `${security._id} ${window}`;
+  const known = standings.get(key);
+  if (known) return known;
+  const rows = getPriceSeries(security);
+  const last = rows[rows.length - 1];
+  const years = Number(window.slice(1));
+  const start = last && years ? findLastIndex(rows, addMonths(last.day, -12 * years)) + 1 : 0;
+  const shown = rows.slice(start);
+  const created = Object.fromEntries(
+    METRICS.map((code) => {
+      const value = Number(last?.[code] ?? 0);
+      return [
+        code,
+        { value, position: round(shown.filter((row) => Number(row[code]) <= value).length / shown.length) },
+      ];
+    }),
+  );
+  standings.set(key, created);
+  return created;
+}
+
+/** ROE of an index at the report dates that a table shows. */
+function getReturnsOnEquity({ _id, source }: StockIndex | Industry): Record<string, number> {
+  const random = createRandom(`roe ${_id}`);
+  const level = 0.04 + random() * 0.16;
+  return Object.fromEntries(
+    MixMetricsListUtil.getFsMetricsDates(source).map((date) => [date, round(level * (0.9 + random() * 0.2))]),
+  );
+}
+
+/** An index or industry with its latest valuation, as the tables across all of them read it. */
+export function createIiMixedRow(security: StockIndex | Industry, window: string, weighting: Weighting) {
+  const latest = toPriceMetrics(security);
+  const statistics = Object.entries(getStandings(security, window)).map(([code, { value, position }]) => [
+    code,
+    { [window]: { [weighting]: { cv: { value: weigh(code, value, weighting) }, cvpos: { value: position } } } },
+  ]);
+  const getMain = (code: string): unknown => {
+    const value = latest[code];
+    return WEIGHTED_CODES.includes(code) ? (value as { mcw?: number } | undefined)?.mcw : value;
+  };
+  return {
+    stockId: security._id,
+    stock: toTableStock(security),
+    pm: { date: latest['date'], dyr: getMain('dyr'), mc: latest['mc'], statistics: Object.fromEntries(statistics) },
+    fsm: { mcw: { m: { roe: { t: getReturnsOnEquity(security) } } } },
+  };
+}

@@ -1,0 +1,120 @@
+import { computed, shallowReactive, shallowRef } from 'vue';
+
+import type { ApiResponse } from '@/api/httpClient';
+import { reportFailure } from '@/api/reportFailure';
+import { showSuccessMessage } from '@/api/toasts';
+import { ugdStockApi } from '@/api/ugdStockApi';
+import { useLoader } from '@/api/useLoader';
+import { useRequest } from '@/api/useRequest';
+import { $t } from '@/i18n/translate';
+import { useQueryState } from '@/pages/useQueryState';
+import { getNextSortOrder } from '@/tables/getNextSortOrder';
+import type { SortOrder } from '@/utils/SortedListUtil';
+
+import './followedTexts';
+
+type DoRequest = Parameters<Parameters<typeof useLoader>[0]>[0];
+
+export interface FollowedListSettings<T> {
+  /** Where the sort is kept until the app is closed. */
+  namespace: string;
+  defaultSortOrder?: SortOrder;
+  /** The securities of a follow group in the user's own order. */
+  loadRows: (doRequest: DoRequest, groupId: string) => Promise<T[]>;
+  getStockId: (row: T) => number;
+  sortRows: (rows: readonly T[], sortName: string, sortOrder: SortOrder) => T[];
+}
+
+/** What the user follows in one group: sorted on the device, in an order of his own that he can change. */
+export function useFollowedList<T extends object>(settings: FollowedListSettings<T>) {
+  const { namespace, defaultSortOrder = 'desc', loadRows, getStockId, sortRows } = settings;
+  const storeConfig = { type: 'session', namespace } as const;
+  const { query: sort } = useQueryState({
+    sortName: { type: 'text', defaultValue: '' as string, storeConfig },
+    sortOrder: { type: 'text', defaultValue: defaultSortOrder as SortOrder, allow: ['desc', 'asc'], storeConfig },
+  });
+
+  const groupId = shallowRef<string>();
+  /** In the order that the server holds. */
+  const ownRows = shallowRef<T[]>([]);
+  /** The same rows while the user moves them. */
+  const editedRows = shallowReactive<T[]>([]);
+  const { doRequest } = useRequest();
+
+  const { status, answer, run } = useLoader(async (request) => {
+    const id = groupId.value as string;
+    return { groupId: id, rows: await loadRows(request, id) };
+  });
+  // Without a group there is nothing to wait for.
+  status.value = 'success';
+
+  function setRows(rows: T[]): void {
+    ownRows.value = rows;
+    editedRows.splice(0, editedRows.length, ...rows);
+  }
+
+  async function load(): Promise<void> {
+    if (!groupId.value) return;
+    const next = await run();
+    if (next) setRows(next.rows);
+  }
+
+  const rows = computed(() => (sort.sortName ? sortRows(ownRows.value, sort.sortName, sort.sortOrder) : ownRows.value));
+
+  const resetSort = (): void => void (sort.sortName = '');
+
+  /** A change belongs to the group whose rows are on screen, though another one may be on its way. */
+  async function change(send: (id: string) => Promise<ApiResponse<unknown>>, apply: () => void): Promise<void> {
+    const id = answer.value?.groupId;
+    if (!id) return;
+    try {
+      await doRequest(send(id));
+      if (answer.value?.groupId === id) apply();
+    } catch (error) {
+      editedRows.splice(0, editedRows.length, ...ownRows.value);
+      reportFailure(error);
+    }
+  }
+
+  const saveOrder = (): Promise<void> => {
+    const ordered = [...editedRows];
+    const orders = ordered.map((row, index) => ({ stockId: getStockId(row), index }));
+    return change(
+      (id) => ugdStockApi.updateFollowedStocksOrders(id, orders),
+      () => {
+        setRows(ordered);
+        resetSort();
+      },
+    );
+  };
+
+  const unfollow = (removed: readonly T[]): Promise<void> => {
+    const ids = new Set(removed.map(getStockId));
+    return change(
+      (id) => ugdStockApi.batchUnfollow([...ids], id),
+      () => {
+        setRows(ownRows.value.filter((row) => !ids.has(getStockId(row))));
+        showSuccessMessage($t('Delete successfully'));
+      },
+    );
+  };
+
+  return {
+    status,
+    groupId,
+    rows,
+    editedRows,
+    sort,
+    load,
+    resetSort,
+    saveOrder,
+    unfollow,
+    chooseGroup(id: string): Promise<void> {
+      groupId.value = id;
+      return load();
+    },
+    onSort(sortName: string, sortOrder: SortOrder = getNextSortOrder(sortName, sort) ?? 'desc'): void {
+      Object.assign(sort, { sortName, sortOrder });
+    },
+  };
+}

@@ -1,0 +1,5 @@
+export default {
+  'reset to default sort': '恢复默认排序',
+  'hidden column': '隐藏列',
+  'You have no followed stocks yet in this group.': '该分组暂无关注的公司。',
+};
