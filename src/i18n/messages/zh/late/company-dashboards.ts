@@ -8,7 +8,6 @@ export default {
   'repurchase total paid': '回购总额',
   'Repurchase shares has been restored according to split.': '回购股数已按拆合股复权。',
   'holding as treasury': '作为库存股持有',
-  'repurchase for cancellation': '回购注销',
   'shortSelling total paid': '未平仓卖空金额',
   'ShortSelling Money/H Market Cap': '未平仓卖空金额/港股市值',
   'Aggregated short selling updated every week on 6:00PM of latest trading day.':
