@@ -45,7 +45,8 @@ function applyFilter(entries: IndexEntry[], { areaCodes, constituentsMarket }: F
 
 /** All indices that a filter can name, loaded once. */
 export function useIndexCatalogue(getFilter: () => Filter) {
-  const { status, doRequest } = useRequest();
+  // The sheet asks when it first opens; until then it waits for nothing.
+  const { status, doRequest } = useRequest({ initStatus: 'success' });
   const entries = shallowRef<IndexEntry[]>([]);
   const fuse = computed(() => new Fuse(entries.value, SEARCH_OPTIONS));
 
