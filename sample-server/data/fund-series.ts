@@ -6,7 +6,7 @@ import { createRandom, nextGaussian, round } from './random';
 
 /** What a fund's holdings are worth: its index with a small error, or a way of its own. */
 function createGrowth(fund: Fund, indexRows: PriceRow[] | undefined, random: () => number) {
-  const points = new Map(indexRows?.map((row) => [row.day, row['r_cp'] ?? row['cp'] ?? row['mc']]));
+  const points = new Map(indexRows?.map((row) => [row.day, row['r_cp'] ?? row['cp'] ?? row['ip'] ?? row['mc']]));
   const risk = fund.secondLevel === 'bond' ? 0.002 : 0.01;
   let last: number | null | undefined;
   return (day: number): number => {

@@ -1,6 +1,8 @@
 import type { ExchangeType, FUND_FLAG, FUND_SECOND_LEVEL, ValueOf } from '@/constants';
 import { getStockId } from '@/utils/stockId';
 
+import type { BondIndex } from './bond-indices';
+import { bondIndices } from './bond-indices';
 import type { Day } from './calendar';
 import { addMonths, getToday, toDay } from './calendar';
 import type { StockIndex } from './indices';
@@ -14,7 +16,7 @@ export interface Fund extends Security {
   secondLevel: ValueOf<typeof FUND_SECOND_LEVEL>;
   flags: ValueOf<typeof FUND_FLAG>[];
   /** The index that it follows. */
-  index?: StockIndex;
+  index?: StockIndex | BondIndex;
   collectionId: number;
   managerIds: number[];
   /** Classes of one fund share this name. */
@@ -225,6 +227,16 @@ const FEEDERS = PLACES.map(([place, key], position): FundInput => ({
   flags: ['indexFundFlag', 'feederFundFlag'],
 }));
 
+const ON_BONDS = PLACES.slice(2, 6).map(([place, key], position): FundInput => ({
+  tickerId: 511901 + position,
+  shortName: `${place}可转债ETF`,
+  pinyin: `${key}kzzetf`,
+  exchange: 'sh',
+  index: bondIndices[0],
+  secondLevel: 'bond',
+  flags: ETF_FLAGS,
+}));
+
 const STYLES = [
   ['稳健债券', 'wjzq', 'bond'],
   ['均衡混合', 'jhhh', 'hybrid'],
@@ -244,4 +256,4 @@ const OTC = PLACES.flatMap(([place, key], row) =>
   })),
 );
 
-export const funds: Fund[] = [...SPECIAL, ...ON_HS300, ...ON_OTHERS, ...FEEDERS, ...OTC].map(createFund);
+export const funds: Fund[] = [...SPECIAL, ...ON_HS300, ...ON_OTHERS, ...FEEDERS, ...ON_BONDS, ...OTC].map(createFund);
