@@ -98,6 +98,8 @@ function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDatase
       ...dataset,
       ...(hidesPoints(dataset) && { pointRadius: 0 }),
     };
+    // A line of its own in the tooltip takes the place of name and value.
+    if (dataset.getCustomFormattedValue) return complete;
     return { getFormattedValue: ({ raw }) => formatPoint(complete, raw as ChartDataPoint), ...complete };
   });
 }

@@ -13,7 +13,11 @@ const { NUMBER_SMALL, NUMBER_LARGE } = DISPLAY_TYPE;
 
 export const FUND_FLOW_METRICS = [INFLOW, CLOSE_POINT];
 
-export type FundFlowRow = { date: Date } & Partial<Record<string, number | null>>;
+export interface FundFlowRow {
+  date: Date;
+  cp?: number | null;
+  fet_snif_ma?: number | null;
+}
 
 const sumInflow = (rows: readonly FundFlowRow[]): number => rows.reduce((sum, row) => sum + (row[INFLOW] ?? 0), 0);
 
