@@ -16,6 +16,7 @@ import { followedRoutes } from './routes/followed';
 import { fundMarketRoutes } from './routes/fund-markets';
 import { iiRoutes } from './routes/ii';
 import { feedbackRoutes } from './routes/feedback';
+import { fundPagesRoutes } from './routes/fund-pages';
 import { indexPriceRoutes } from './routes/index-prices';
 import { indexFundRoutes } from './routes/index-funds';
 import { dividendRoutes } from './routes/dividends';
@@ -57,6 +58,7 @@ export function createSampleApi(): SampleApi {
     iiRoutes,
     indexFundRoutes,
     feedbackRoutes,
+    fundPagesRoutes,
     indexPriceRoutes,
     dividendRoutes,
     macroRoutes,

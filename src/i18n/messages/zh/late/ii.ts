@@ -6,7 +6,6 @@ export default {
   'point analysis': '点位分析',
   'bonds converion premium rate': '转股溢价率',
   'conversion premium rate': '转股溢价率',
-  'The page you requested has no data.': '暂无数据',
   'Mutual market data is the sum of constituents.': '数据为全部样本之和。',
   'Net inflow amount = Sum by(company net purchased shares * company average transaction price)':
     '净买入额 = 各样本净买入股数 × 成交均价之和',

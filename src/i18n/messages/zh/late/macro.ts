@@ -51,7 +51,6 @@ export default {
   usdx: '美元指数',
   'rmb index': '人民币指数',
   growth: '涨幅',
-  'start time of compare': '比较起点',
 
   // Securities market
   'by weekly': '按周',

@@ -118,4 +118,6 @@ export default {
   'Southbound SZ': '港股通(深)',
   'buy and sell amounts': '成交额',
   'Delete successfully': '删除成功',
+  'The page you requested has no data.': '暂无数据',
+  'start time of compare': '比较起点',
 };

@@ -1,0 +1,116 @@
+import { cutRange, toWireDate } from '../data/calendar';
+import { getDividends, getFees, getHolderStructures, getProfile, getTurnovers } from '../data/fund-reports';
+import type { Fund } from '../data/funds';
+import type { PriceRow } from '../data/price-series';
+import { getPriceSeries } from '../data/price-series';
+import type { AnySecurity } from '../data/securities';
+import { sampleRows } from '../data/series';
+import { answerDatedList, answerSeries, findAskedSecurities, writeDates } from '../dated-lists';
+import type { Handler, Routes } from '../http';
+import { refuse } from '../http';
+import { forUser } from '../session';
+
+const ofFund =
+  <T>(getRecords: (fund: Fund) => T[]) =>
+  (security: AnySecurity): T[] =>
+    security.stockType === 'fund' ? getRecords(security) : [];
+
+/** Units and values as if the fund had never paid out or split. */
+const adjust = (row: PriceRow, value: number | null | undefined): number | null =>
+  row['zov_nv_fc'] && row['nv'] && value != null ? Math.round((value * row['nv']) / row['zov_nv_fc']) : null;
+
+/** The daily series under the names of one answer, newest first; days without a value are left out. */
+function answerRows(toRecord: (row: PriceRow) => Record<string, unknown>, isSampled = true): Handler {
+  return ({ body }) => {
+    const [fund] = findAskedSecurities(body) ?? [];
+    if (!fund) return refuse(404, 'Stock not found.');
+    const rows = cutRange(getPriceSeries(fund), body, fund.areaCode);
+    return (isSampled ? sampleRows(rows, body.dateFlag) : rows)
+      .map((row) => ({ date: toWireDate(row.day, fund.areaCode), ...toRecord(row) }))
+      .filter((record) => Object.values(record).some((value) => typeof value === 'number'))
+      .reverse();
+  };
+}
+
+interface StoredParam {
+  stockId: number;
+  type: string;
+  params: Record<string, unknown>;
+}
+
+const storedParams = new Map<string, StoredParam>();
+
+export const fundPagesRoutes: Routes = {
+  'POST fund/price-metrics/list': answerSeries(),
+
+  'POST fund/price-metrics/exchange-traded-list': answerRows((row) =>
+    row['fp'] === undefined
+      ? {}
+      : {
+          fp: row['fp'],
+          nv: row['nv'],
+          nv_forward: row['zov_nv_fc'],
+          et_shares: row['et_shares'],
+          et_shares_forward: adjust(row, row['et_shares']),
+          et_as: row['et_as'],
+        },
+  ),
+
+  'POST fund/price-metrics/exchange-traded-net-inflow-list': answerRows((row) => ({
+    et_snif: row['et_snif'],
+    subscriptionNetInflow: row['et_snif'],
+  })),
+
+  'POST fund/shares/list': answerRows((row) => ({ s: row['shares'], s_forward: adjust(row, row['shares']) }), false),
+  'POST fund/asset-scale/list': answerRows((row) => ({ assetScale: row['as'] })),
+  'POST fund/net-values/list-with-date-flag': answerRows((row) => ({
+    netValue: row['nv'],
+    netValue_forward: row['zov_nv_fc'],
+  })),
+
+  'POST fund/margin-trading-and-securities-lending/list': answerRows((row) => ({
+    financingBalance: row['fb'],
+    securitiesBalance: row['sb'],
+    financingNetPurchaseAmount: row['fnpa'],
+    financingPurchaseAmount: row['fpa'],
+    financingRepaymentAmount: row['fra'],
+    securitiesNetSellAmount: row['snsa'],
+    securitiesSellAmount: row['ssa'],
+    securitiesRepaymentAmount: row['sra'],
+    exchangeTradedAssetScale: row['et_as'],
+  })),
+
+  'POST fund/net-values/influencesList': answerDatedList(
+    ofFund((fund) => fund.dividends.map(({ day }) => ({ day, exDay: day + 1, influenceDay: day + 1 }))),
+  ),
+
+  'POST fund/fs-content/list': answerDatedList(ofFund(getHolderStructures)),
+  'POST fund/fees/list': answerDatedList(ofFund(getFees)),
+  'POST fund/fs-metrics/list/date-range': answerDatedList(ofFund(getTurnovers)),
+  'POST fund/dividend/list': answerDatedList(ofFund(getDividends)),
+
+  'GET fund/split/list': ({ query }) => {
+    const [fund] = findAskedSecurities(query) ?? [];
+    if (fund?.stockType !== 'fund') return refuse(404, 'Stock not found.');
+    const splits = fund.splits.map(({ day, ratio }) => ({ exDay: day, splitRatio: ratio }));
+    return writeDates(splits, fund.areaCode);
+  },
+
+  'POST fund/profile': ({ body }) => {
+    const [fund] = findAskedSecurities(body) ?? [];
+    if (fund?.stockType !== 'fund') return refuse(404, 'Stock not found.');
+    const { inceptionDay, ipoDay, ...profile } = getProfile(fund);
+    return {
+      ...(writeDates(profile, fund.areaCode) as object),
+      inception_date: toWireDate(inceptionDay, fund.areaCode),
+      ...(ipoDay && { ipo_date: toWireDate(ipoDay, fund.areaCode) }),
+    };
+  },
+
+  'GET ugd/param': forUser(({ query }, user) => storedParams.get([user._id, query['stockId'], query['type']].join())),
+
+  'PUT ugd/param': forUser(({ body }, user) => {
+    storedParams.set([user._id, body.stockId, body.type].join(), body);
+    return body;
+  }),
+};

@@ -1,0 +1,66 @@
+import { MobileChartService } from '@/charts/core/MobileChartService';
+import type { AreaCode } from '@/constants';
+import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
+
+import type { Benchmark, FundRecord, IndexMetricsName, IndexRecord } from './fittingRecords';
+
+interface Point {
+  x: Date;
+  y: number;
+}
+
+interface DifferencePoint extends Point {
+  relativeFundNetValue: number;
+  relativeClosePoint: number;
+}
+
+export interface FittingSeries {
+  /** The first day that both have. */
+  start?: Date;
+  fund: Point[];
+  benchmark: Point[];
+  difference: DifferencePoint[];
+}
+
+function getRelativePoints<T extends { date: Date }>(
+  records: readonly T[],
+  start: Date | undefined,
+  getValue: (record: T) => number,
+): Point[] {
+  return MobileChartService.getRelativeData(records, {
+    relativeX: start,
+    xIteratee: ({ date }) => date,
+    yIteratee: getValue,
+  })
+    .map(({ x, y }) => ({ x: x as Date, y }))
+    .filter(({ y }) => Number.isFinite(y));
+}
+
+/** How a fund, its benchmark and the way between them developed since their first common day. */
+export function getFittingSeries(
+  fundList: readonly FundRecord[],
+  indexList: readonly IndexRecord[],
+  metricsName: IndexMetricsName,
+  { indexWeight, indexFloatingRatio }: Benchmark,
+  areaCode: AreaCode,
+): FittingSeries {
+  const start = MobileChartService.getCommonStartDate([fundList, indexList]);
+  const fund = getRelativePoints(fundList, start, ({ zov_nv_fc }) => Number(zov_nv_fc ?? NaN));
+  const startTime = start && AreaTimeUtil.toAreaTime(start, areaCode);
+  const benchmark = getRelativePoints(
+    // A missing value would count as a loss of everything.
+    indexList.filter((record) => record[metricsName]),
+    start,
+    (record) => Number(record[metricsName]),
+  ).map(({ x, y }) => {
+    const years = indexFloatingRatio ? AreaTimeUtil.toAreaTime(x, areaCode).diff(startTime, 'year', true) : 0;
+    return { x, y: indexWeight * y + indexFloatingRatio * years };
+  });
+  const fundByTime = new Map(fund.map(({ x, y }) => [x.getTime(), y]));
+  const difference = benchmark.flatMap(({ x, y }): DifferencePoint[] => {
+    const own = fundByTime.get(x.getTime());
+    if (own === undefined) return [];
+    return [{ x, y: (1 + own) / (1 + y) - 1, relativeFundNetValue: own, relativeClosePoint: y }];
+  });
+  return { start, fund, benchmark, difference };
+}

@@ -1,0 +1,59 @@
+import type { Locator } from 'playwright-core';
+import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+
+import type { Phone } from './browser';
+import { openPhone } from './browser';
+
+/** The clock above and the home bar below, and the notch beside a phone that lies on its side. */
+const INSETS = { top: 47, bottom: 34, left: 44, right: 44 };
+
+let phone: Phone;
+
+beforeAll(async () => {
+  phone = await openPhone(inject('baseUrl'));
+  await phone.cdp.send('Emulation.setSafeAreaInsetsOverride', { insets: INSETS });
+});
+afterAll(() => phone.close());
+
+const getBox = async (element: Locator) => {
+  const { x, y, width, height } = (await element.boundingBox()) ?? { x: NaN, y: NaN, width: NaN, height: NaN };
+  return { top: Math.round(y), left: Math.round(x), right: Math.round(x + width), bottom: Math.round(y + height) };
+};
+
+it('titles, tabs and the head of a table keep clear of the clock, also after a landscape view', async () => {
+  const { page } = phone;
+  await page.goto('/analytics?analytics-company-dashboard-active=turnoverRate');
+  const row = page.locator('.zov-ranked-table tbody tr').nth(8);
+  await row.waitFor();
+  expect((await getBox(page.locator('.zov-nav.level-one'))).top).toBeGreaterThanOrEqual(INSETS.top);
+
+  const tabs = page.locator('.pages-segment:visible').first();
+  const head = page.locator('.zov-pinned-head:visible').first();
+  const expectHeadBelowTabs = async () => {
+    await page
+      .locator('ion-content')
+      .first()
+      .evaluate(async (content) => {
+        (await (content as HTMLIonContentElement).getScrollElement()).scrollTop = 900;
+      });
+    await expect.poll(async () => (await getBox(tabs)).top).toBe(INSETS.top);
+    await expect.poll(async () => (await getBox(head)).top).toBe((await getBox(tabs)).bottom);
+  };
+  await expectHeadBelowTabs();
+
+  await page
+    .locator('ion-content')
+    .first()
+    .evaluate(async (content) => {
+      (await (content as HTMLIonContentElement).getScrollElement()).scrollTop = 0;
+    });
+  await page.locator('.zov-btn-expand-landscape:visible').tap();
+  const expanded = page.locator('ion-modal.zov-landscape');
+  const table = expanded.locator('.zov-table-pinned');
+  await table.waitFor();
+  const { left, right } = await getBox(table);
+  expect([left, right]).toEqual([INSETS.left, (page.viewportSize()?.width ?? 0) - INSETS.right]);
+  await expanded.locator('ion-button').tap();
+  await expanded.locator('.zov-table-pinned').waitFor({ state: 'detached' });
+  await expectHeadBelowTabs();
+});
