@@ -29,24 +29,19 @@ it('titles, tabs and the head of a table keep clear of the clock, also after a l
 
   const tabs = page.locator('.pages-segment:visible').first();
   const head = page.locator('.zov-pinned-head:visible').first();
-  const expectHeadBelowTabs = async () => {
-    await page
-      .locator('ion-content')
+  const scrollTo = (top: number) =>
+    page
+      .locator('ion-content .inner-scroll')
       .first()
-      .evaluate(async (content) => {
-        (await (content as HTMLIonContentElement).getScrollElement()).scrollTop = 900;
-      });
+      .evaluate((element, scrollTop) => Object.assign(element, { scrollTop }), top);
+  const expectHeadBelowTabs = async () => {
+    await scrollTo(900);
     await expect.poll(async () => (await getBox(tabs)).top).toBe(INSETS.top);
     await expect.poll(async () => (await getBox(head)).top).toBe((await getBox(tabs)).bottom);
   };
   await expectHeadBelowTabs();
 
-  await page
-    .locator('ion-content')
-    .first()
-    .evaluate(async (content) => {
-      (await (content as HTMLIonContentElement).getScrollElement()).scrollTop = 0;
-    });
+  await scrollTo(0);
   await page.locator('.zov-btn-expand-landscape:visible').tap();
   const expanded = page.locator('ion-modal.zov-landscape');
   const table = expanded.locator('.zov-table-pinned');

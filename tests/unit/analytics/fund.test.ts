@@ -82,11 +82,10 @@ describe('the fitting of a fund to its index', () => {
     expect([requests, visitor.benchmark.value.indexWeight]).toEqual([[], 0]);
 
     useUserStore().user = { _id: 'u', name: '林知远' } as never;
-    let stored: unknown;
     const arrivals: (() => void)[] = [];
     const log = serveRequests({
       'PUT ugd/param': () => new Promise<object>((resolve) => arrivals.push(() => resolve({}))),
-      'GET ugd/param': () => stored,
+      'GET ugd/param': { params: { indexId: 300, indexWeight: 0 } },
     });
     const user = useBenchmark(7);
     user.change({ indexWeight: 0.09 }, 300);
@@ -96,7 +95,6 @@ describe('the fitting of a fund to its index', () => {
       await vi.waitFor(() => expect(arrivals).toHaveLength(count));
       arrivals[count - 1]?.();
     }
-    stored = { params: { indexId: 300, indexWeight: 0 } };
     (await loading)();
     expect(log.map((request) => request.split(' ')[0])).toEqual(['PUT', 'PUT', 'GET']);
     expect(log[1]).toContain('"indexWeight":0,');

@@ -20,7 +20,11 @@ import { fundUtil } from '@/utils/fundUtil';
 import { getFundMetrics } from '../fundMetrics';
 import '../fundTexts';
 
-type Row = { date: Date } & Partial<Record<string, number | null>>;
+/** Values that a split or a dividend changes: each also as if there had been none. */
+type AdjustedCode = 'nv' | 'netValue' | 'et_shares' | 's';
+type Code =
+  AdjustedCode | `${AdjustedCode}_forward` | 'fp' | 'et_as' | 'et_snif' | 'subscriptionNetInflow' | 'assetScale';
+type Row = { date: Date } & Partial<Record<Code, number | null>>;
 
 export interface SharesData {
   exchangeTradedList: readonly Row[];
@@ -67,7 +71,7 @@ export function createSharesCharts(stock: StockRecord, sharesType: SharesType, d
   const hasBoth = fundUtil.isBothHaveEtAndOtcShares(stock);
   const isForward = sharesType === ADJUST_DIRECTION.FORWARD;
 
-  const read = (code: string) => (row: Row) => row[isForward ? `${code}_forward` : code];
+  const read = (code: AdjustedCode) => (row: Row) => row[isForward ? (`${code}_forward` as const) : code];
   const sharesLabel = $t(isForward ? 'Forward Adjusted Fund Shares' : 'Fund Shares');
   const netValueLabel = $t(isForward ? 'Forward Adjusted Net Value' : 'Net Value');
   const netValueDecimals = getFundMetrics(areaCode, NET_VALUE).decimalPlaces;
