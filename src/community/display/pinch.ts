@@ -6,7 +6,7 @@ interface Point {
 }
 
 /** How a picture lies in its area: its upper left corner, and how much it is enlarged. */
-export interface View extends Point {
+interface View extends Point {
   scale: number;
 }
 

@@ -16,7 +16,7 @@ import type { SafeHtml } from '@/utils/safeHtml';
 import { ImageModalService } from './ImageModalService';
 
 /** Asks before a link leaves the app. */
-export async function openOutsideLink(url: string): Promise<void> {
+async function openOutsideLink(url: string): Promise<void> {
   const { default: component } = await import('./RedirectDialog.vue');
   const { confirmed } = await showConfirm({ cssClass: '', setAnimation: false, component, url });
   if (confirmed) openOutside(url);

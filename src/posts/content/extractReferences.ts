@@ -17,7 +17,7 @@ function readAll<T>(root: ParentNode, selector: string, read: (element: Element)
 }
 
 /** The security that the link of a mention names: by its id, or by the parts of it. */
-export function readStockId(link: Element): number | undefined {
+function readStockId(link: Element): number | undefined {
   const id = link.getAttribute('s');
   if (id) return Number.parseInt(id, 10);
   const [area, ticker, type] = [areaCode, tickerId, stockType].map((name) => link.getAttribute(name));

@@ -19,7 +19,7 @@ export interface MemberOption {
   phoneNumber?: string;
 }
 
-export interface TagOption {
+interface TagOption {
   name: string;
   pinyin?: string;
   pinyinAlphaBet?: string;

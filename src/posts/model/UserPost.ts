@@ -23,14 +23,14 @@ export type PostType = ValueOf<typeof POST_TYPE>;
 export type PostStatus = ValueOf<typeof STATUS>;
 
 /** The circle of a post, as far as posts show it. */
-export interface PostGroup {
+interface PostGroup {
   _id: string;
   name: string;
   isPublic?: boolean;
   isPrivate?: boolean;
 }
 
-export type RelatedPost = StockPost | UserDataPost | UserPost;
+type RelatedPost = StockPost | UserDataPost | UserPost;
 
 type Ancestor = Pick<UserPost, '_id' | 'commentsNum' | 'forwardsNum' | 'lastUpdated' | 'type' | 'forward'> & {
   ancestorPosts?: Ancestor[];

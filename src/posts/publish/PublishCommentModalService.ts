@@ -6,7 +6,7 @@ import '../postTexts';
 
 import { createPublishService } from './createPublishService';
 
-export interface CommentInputs {
+interface CommentInputs {
   /** The post that is answered. */
   replyPost: PostRecord;
   editComment?: UserPost;

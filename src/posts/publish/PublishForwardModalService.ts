@@ -5,7 +5,7 @@ import '../postTexts';
 
 import { createPublishService } from './createPublishService';
 
-export interface ForwardInputs {
+interface ForwardInputs {
   /** The post that is forwarded. */
   replyPost: PostRecord;
 }

@@ -6,7 +6,7 @@ import '../postTexts';
 
 import { createPublishService } from './createPublishService';
 
-export interface StateArticleInputs {
+interface StateArticleInputs {
   /** The kinds that can be written, each with a tab. */
   types: PostType[];
   editPost?: UserPost;
