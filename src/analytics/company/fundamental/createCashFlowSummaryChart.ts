@@ -50,18 +50,18 @@ export function createCashFlowSummaryChart(
 
   /** A sum in the currency of the report, drawn in that of the latest one. */
   const toPoint = (row: FsMetricsRow, values: (number | undefined)[]): ChartDataPoint[] => {
-    const displayValue = values.reduce<number>((sum, value) => sum + (value ?? NaN), 0);
-    if (!Number.isFinite(displayValue)) return [];
-    const y = hasOneCurrency ? displayValue : displayValue * (row.exchangeRate ?? 1);
+    const value = values.reduce<number>((sum, part) => sum + (part ?? NaN), 0);
+    if (!Number.isFinite(value)) return [];
+    const y = hasOneCurrency ? value : value * (row.exchangeRate ?? 1);
     const { date: x, reportType } = row;
-    return [{ x, y, displayValue, reportType, currency, displayCurrency: row.currency }];
+    return [{ x, y, value, reportType, currency, displayCurrency: row.currency }];
   };
   const read = (row: FsMetricsRow, metricsData: FsChartMetricsData) =>
     readFsValue(row, stock, { granularity, metricsData }, getOriginType(type));
   const common: Partial<ChartDataset> = {
     displayType,
-    getFormattedValue: ({ raw: { displayValue, y, displayCurrency, currency: latest } }) =>
-      MobileChartService.getFsMetricsTooltipLabel(displayType, displayValue, y, displayCurrency, latest),
+    getFormattedValue: ({ raw: { value, y, displayCurrency, currency: latest } }) =>
+      MobileChartService.getFsMetricsTooltipLabel(displayType, value, y, displayCurrency, latest),
   };
 
   return timeChart({
