@@ -2,7 +2,7 @@ import { createRequire } from 'node:module';
 import { availableParallelism } from 'node:os';
 
 import type axe from 'axe-core';
-import { uniqBy } from 'es-toolkit';
+import { chunk, uniqBy } from 'es-toolkit';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, it } from 'vitest';
 
@@ -23,6 +23,9 @@ const WANTED = process.env['PAGES'] ?? '';
 const AXE = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 const QUIET_MS = 300;
 const PAGE_TIMEOUT_MS = 30_000;
+/** So many pages of a screen are shown one after another before it is opened anew. */
+const PAGES_PER_START = 12;
+const TIME_LIMIT_MS = 900_000;
 
 let phone: Phone;
 
@@ -58,13 +61,16 @@ function readBlocks(): { isLoading: boolean; failures: number } {
 }
 
 async function checkAccessibility(page: Page): Promise<string[]> {
-  await page.addScriptTag({ path: AXE });
+  if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ path: AXE });
   const { violations } = await page.evaluate(() =>
-    window.axe.run(document, {
-      resultTypes: ['violations'],
-      // The server reads the language attribute in this form.
-      rules: { 'html-lang-valid': { enabled: false } },
-    }),
+    window.axe.run(
+      { exclude: ['.ion-page-hidden', '.zov-swiper-slide:not(.slide-active)'] },
+      {
+        resultTypes: ['violations'],
+        // The server reads the language attribute in this form.
+        rules: { 'html-lang-valid': { enabled: false } },
+      },
+    ),
   );
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
@@ -75,7 +81,8 @@ async function checkAccessibility(page: Page): Promise<string[]> {
 async function openTab(): Promise<(address: string) => Promise<string[]>> {
   const page = await phone.context.newPage();
   let complaints = new Set<string>();
-  let [pending, touched] = [0, 0];
+  let [pending, touched, shownCount] = [0, 0, 0];
+  let shownPath: string | undefined;
   const count = (step: number) => () => {
     pending += step;
     touched = Date.now();
@@ -92,15 +99,26 @@ async function openTab(): Promise<(address: string) => Promise<string[]>> {
     const end = Date.now() + PAGE_TIMEOUT_MS;
     while (Date.now() < end) {
       if (pending <= 0 && Date.now() - touched > QUIET_MS && !(await page.evaluate(readBlocks)).isLoading) return;
-      await page.waitForTimeout(50);
+      await page.waitForTimeout(100);
     }
     complaints.add('still loads');
   }
 
+  /** Within a screen the app goes on by itself, as for a link from outside. */
+  async function show(address: string): Promise<void> {
+    const [path] = address.split('?');
+    if (path === shownPath && ++shownCount < PAGES_PER_START) {
+      touched = Date.now();
+      await page.evaluate((url) => dispatchEvent(new CustomEvent('wechatLaunch', { detail: { url } })), address);
+      return;
+    }
+    [shownPath, shownCount, pending] = [path, 1, 0];
+    await page.goto(address, { timeout: PAGE_TIMEOUT_MS });
+  }
+
   return async (address) => {
     complaints = new Set();
-    pending = 0;
-    await page.goto(address, { timeout: PAGE_TIMEOUT_MS });
+    await show(address);
     await waitForRest();
     const { failures } = await page.evaluate(readBlocks);
     if (failures) complaints.add(`${failures} blocks failed to load`);
@@ -108,21 +126,29 @@ async function openTab(): Promise<(address: string) => Promise<string[]>> {
   };
 }
 
-it('every page opens without a complaint, and can be read by everybody', async () => {
-  const addresses = await listAddresses();
-  expect(addresses).not.toEqual([]);
-  const pagesByComplaint: Record<string, string[]> = {};
-  const visit = async () => {
-    const open = await openTab();
-    for (let next = addresses.shift(); next; next = addresses.shift()) {
-      const [name, address] = next;
-      const complaints = await open(address).catch((error: unknown) => [String(error)]);
-      for (const complaint of complaints) (pagesByComplaint[complaint] ??= []).push(name);
-    }
-  };
-  await Promise.all(Array.from({ length: availableParallelism() }, visit));
-  const report = Object.entries(pagesByComplaint).map(
-    ([complaint, pages]) => `${complaint} (${pages.length} pages: ${pages.slice(0, 5).join(', ')})`,
-  );
-  expect(report).toEqual([]);
-}, 900_000);
+it(
+  'every page opens without a complaint, and can be read by everybody',
+  async () => {
+    const end = Date.now() + TIME_LIMIT_MS - 2 * PAGE_TIMEOUT_MS;
+    const addresses = await listAddresses();
+    expect(addresses).not.toEqual([]);
+    const pagesByComplaint: Record<string, string[]> = {};
+    const parts = chunk(addresses, PAGES_PER_START);
+    const visit = async () => {
+      const open = await openTab();
+      for (let part = parts.shift(); part; part = parts.shift()) {
+        for (const [name, address] of part) {
+          const complaints =
+            Date.now() > end ? ['not reached'] : await open(address).catch((error: unknown) => [String(error)]);
+          for (const complaint of complaints) (pagesByComplaint[complaint] ??= []).push(name);
+        }
+      }
+    };
+    await Promise.all(Array.from({ length: availableParallelism() }, visit));
+    const report = Object.entries(pagesByComplaint).map(
+      ([complaint, pages]) => `${complaint} (${pages.length} pages: ${pages.slice(0, 5).join(', ')})`,
+    );
+    expect(report).toEqual([]);
+  },
+  TIME_LIMIT_MS,
+);
