@@ -1,0 +1,40 @@
+import { computed, ref, shallowRef } from 'vue';
+
+import { reportFailure } from '@/api/reportFailure';
+import { ugdSettingsGroupApi } from '@/api/ugdSettingsGroupApi';
+import { useRequest } from '@/api/useRequest';
+import { getCurrentUser } from '@/user/currentUser';
+import type { SettingsGroupRecord } from '@/user/SettingsGroupRecord';
+
+import type { FeedFilter, FeedKind, FeedStockType } from './feedChoices';
+import { FOLLOW_GROUP_TYPES, getCategoryOptions, getGroupOptions, getStockTypeOptions } from './feedChoices';
+
+/** The choices above a feed; they live as long as it. */
+export function useFeedFilter(kind: FeedKind) {
+  const filter = ref<FeedFilter>({ stockType: null, groupId: null, notificationCategoryTypes: null });
+  const groups = shallowRef<SettingsGroupRecord[]>([]);
+  const { doRequest } = useRequest();
+
+  async function loadGroups(stockType: FeedStockType): Promise<void> {
+    const user = await getCurrentUser();
+    const list = await doRequest<SettingsGroupRecord[] | undefined>(
+      ugdSettingsGroupApi.getList(user?._id ?? '', FOLLOW_GROUP_TYPES[stockType]),
+    );
+    if (filter.value.stockType === stockType) groups.value = list ?? [];
+  }
+
+  /** In one step, so that the list asks once. */
+  function chooseStockType(stockType: FeedStockType | null): void {
+    filter.value = { stockType, groupId: null, notificationCategoryTypes: null };
+    groups.value = [];
+    if (stockType) loadGroups(stockType).catch(reportFailure);
+  }
+
+  return {
+    filter,
+    chooseStockType,
+    stockTypes: getStockTypeOptions(kind),
+    categories: computed(() => getCategoryOptions(kind, filter.value.stockType)),
+    groupChoices: computed(() => (filter.value.stockType ? getGroupOptions(groups.value) : [])),
+  };
+}

@@ -1,0 +1,40 @@
+import { onBeforeUnmount, onMounted, ref } from 'vue';
+import { useRoute } from 'vue-router';
+
+import { reportFailure } from '@/api/reportFailure';
+import { useGlobalEvents } from '@/ui/useGlobalEvents';
+
+const REFRESH_MS = 60_000;
+const ROUTE_NAME = 'profile.center.myUserGroups';
+
+interface GroupList {
+  fetch: (force?: boolean) => Promise<unknown>;
+  fetchSilently: () => Promise<unknown>;
+}
+
+/** Keeps a list of circles up to date while somebody looks at it. */
+export function useGroupListRefresh({ fetch, fetchSilently }: GroupList) {
+  const isRefreshing = ref(false);
+  const route = useRoute();
+  let timer: ReturnType<typeof setInterval> | undefined;
+
+  const load = () => fetch().catch(reportFailure);
+  const loadSilently = () => fetchSilently().catch(reportFailure);
+
+  async function refresh(): Promise<void> {
+    isRefreshing.value = true;
+    await fetch(true).catch(reportFailure);
+    isRefreshing.value = false;
+  }
+
+  onMounted(() => {
+    void load();
+    timer = setInterval(() => {
+      if (route.name === ROUTE_NAME && document.visibilityState === 'visible') void loadSilently();
+    }, REFRESH_MS);
+  });
+  onBeforeUnmount(() => clearInterval(timer));
+  useGlobalEvents().on('post-list:update-post', refresh);
+
+  return { isRefreshing, load, loadSilently, refresh };
+}
