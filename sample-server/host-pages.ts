@@ -1,15 +1,24 @@
 import { addMonths, getToday, toWireDate } from './data/calendar';
 import { companies } from './data/companies';
+import { findPost } from './data/posts';
 import { toStockRecord } from './data/stock-records';
+import { toPostRecord } from './post-records';
 import { shareholdersRoutes } from './routes/shareholders';
 import { stockRoutes } from './routes/stock';
 
 const SHAREHOLDERS_NUMBER = /^\/equity\/company\/detail\/([^/]+)\/([^/]+)\/(\d+)\/shareholders\/number\/?$/;
 const YEARS = 3;
 
+function getSharedPost(path: string): object | undefined {
+  const [, id] = /^\/share\/user_post\/([^/]+)\/?$/.exec(path) ?? [];
+  const post = findPost(id);
+  const wxConfig = { appId: 'wx0000000000000001', timestamp: 1700000000, noncestr: 'sample', signature: 'sample' };
+  return post && { doc: toPostRecord(post, undefined), wxConfig };
+}
+
 /** What the server sets in the page of a shared post or in one that search engines find. */
 function getGlobals(path: string): Record<string, unknown> | undefined {
-  if (path.startsWith('/share/')) return { isSharePage: true };
+  if (path.startsWith('/share/')) return { isSharePage: true, pageData: getSharedPost(path) };
   const [, exchange, , tickerId] = SHAREHOLDERS_NUMBER.exec(path) ?? [];
   const company = companies.find((other) => other.exchange === exchange && other.tickerId === Number(tickerId));
   if (!company) return undefined;

@@ -6,6 +6,7 @@ import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
 import { capitalFlowRoutes } from './routes/capital-flow';
+import { communityRoutes } from './routes/community';
 import { companyDashboardRoutes } from './routes/company-dashboards';
 import { companyOverviewRoutes } from './routes/company-overview';
 import { compareRoutes } from './routes/compare';
@@ -33,6 +34,7 @@ import { statementRoutes } from './routes/statements';
 import { stockRoutes } from './routes/stock';
 import { userDataRoutes } from './routes/user-data';
 import { userNotificationRoutes } from './routes/user-notifications';
+import { userGroupRoutes } from './routes/user-groups';
 
 export { renderHostPage } from './host-pages';
 
@@ -47,6 +49,7 @@ export function createSampleApi(): SampleApi {
   const routes = compileRoutes([
     accountRoutes,
     capitalFlowRoutes,
+    communityRoutes,
     companyDashboardRoutes,
     companyOverviewRoutes,
     compareRoutes,
@@ -74,6 +77,7 @@ export function createSampleApi(): SampleApi {
     stockRoutes,
     userDataRoutes,
     userNotificationRoutes,
+    userGroupRoutes,
   ]);
   const stop = prepareMetrics(securities);
   const respond: Connect.NextHandleFunction = (request, response) => {

@@ -20,7 +20,7 @@ import {
 import { getPictureUrl } from './pictures';
 import { createRandom, pick } from './random';
 import type { Author } from './user-groups';
-import { authors, findAuthor, findUserGroup, getPublicGroupId, getRole, userGroups } from './user-groups';
+import { authors, findUserGroup, getPublicGroupId, getRole, userGroups } from './user-groups';
 import type { SampleUser } from './users';
 
 /** A post as the server keeps it. */
@@ -49,10 +49,7 @@ export interface SamplePost {
 
 type Mark = 'thumbsUp' | 'favorite';
 
-const HIDDEN = '$HIDDEN$';
 const BRIEF_LINES = 6;
-const MAX_LISTED = 5;
-const LATEST_COMMENTS = 3;
 const MINUTE_MS = 60_000;
 const IMAGE_HOST = UPLOAD_CONFIG.production.qiniu.CDN_HOST;
 const ENTITIES: Record<string, string> = { lt: '<', gt: '>', quot: '"', amp: '&' };
@@ -79,15 +76,6 @@ const createBrief = (html: string): string =>
     .filter(Boolean)
     .slice(0, BRIEF_LINES)
     .join('\n');
-
-function findAll(html: string, pattern: RegExp): string[] {
-  return [...new Set([...html.matchAll(pattern)].map(([, value]) => value ?? ''))].filter(Boolean);
-}
-
-const findImages = (html: string): { _id: string; key: string }[] =>
-  [...html.matchAll(new RegExp(`src="${IMAGE_HOST}/([^"]+)" image-id="([^"]+)"`, 'g'))].map(
-    ([, key = '', _id = '']) => ({ _id, key }),
-  );
 
 const getMentionedStocks = (html: string): number[] =>
   [...html.matchAll(/stock-type="(\w+)" ticker-id="(\d+)" area-code="(\w+)"(?: source="(\w+)")?/g)].flatMap(
@@ -135,7 +123,7 @@ export function updatePost(post: SamplePost, changes: Partial<SamplePost>): void
 }
 
 const isAbove = (id: string) => (post: SamplePost) => post.ancestorPostIds.includes(id);
-const isGone = ({ status }: SamplePost): boolean => status.startsWith('deleted');
+export const isGone = ({ status }: SamplePost): boolean => status.startsWith('deleted');
 
 /** Answers how many posts below it went with it. */
 export function deletePost(post: SamplePost, user: SampleUser): number {
@@ -148,45 +136,9 @@ export const isInGroup = (post: SamplePost, reader: SampleUser | undefined): boo
   return Boolean(group && (group.isPublic || getRole(group, reader?._id)));
 };
 
-const getComments = ({ _id }: SamplePost): SamplePost[] =>
-  posts.filter((post) => post.type === 'comment' && isAbove(_id)(post) && !isGone(post));
-
-/** A post as a reader gets it; the posts around it come without their own surroundings. */
-export function toPostRecord(post: SamplePost, reader: SampleUser | undefined, isAlone = false): object {
-  const { _id, userId, content, status } = post;
-  const isWithheld = isGone(post) || status === 'frozen';
-  const thread = post.ancestorPostIds.flatMap((id) => findPost(id) ?? []);
-  const [root, answered] = [thread[0], thread[thread.length - 1]];
-  const comments = getComments(post);
-  const images = findImages(content);
-  const group = findUserGroup(post.userGroupId);
-  return {
-    ...post,
-    indexesType: 'user_post',
-    ...(isWithheld && { content: HIDDEN, brief: HIDDEN }),
-    user: findAuthor(userId),
-    userGroup: group && { _id: group._id, name: group.name, isPublic: group.isPublic, isPrivate: group.isPrivate },
-    isMine: userId === reader?._id,
-    allowComment: true,
-    commentsNum: comments.length,
-    forwardsNum: posts.filter(({ forward, ancestorPostIds }) => forward && ancestorPostIds.at(-1) === _id).length,
-    thumbsUpNum: getMarks('thumbsUp', _id).size,
-    favoritesNum: getMarks('favorite', _id).size,
-    isThumbsUpByMe: getMarks('thumbsUp', _id).has(reader?._id ?? ''),
-    isMyFavorite: getMarks('favorite', _id).has(reader?._id ?? ''),
-    userIdMentions: findAll(content, /user-id="([^"]+)"/g).slice(0, MAX_LISTED),
-    tags: findAll(content, /<span class="text-primary"> #([^<]+)# </g).slice(0, MAX_LISTED),
-    imageIds: images.map((image) => image._id),
-    images,
-    rootPostId: root?._id,
-    rootIndexesType: root && 'user_post',
-    ...(!isAlone && {
-      rootPost: root && toPostRecord(root, reader, true),
-      previousComment: answered?.type === 'comment' ? toPostRecord(answered, reader, true) : undefined,
-      comments: comments.slice(-LATEST_COMMENTS).map((comment) => toPostRecord(comment, reader, true)),
-    }),
-  };
-}
+/** All that was answered below an item, of whatever kind it is. */
+export const getComments = (id: string): SamplePost[] =>
+  posts.filter((post) => post.type === 'comment' && isAbove(id)(post) && !isGone(post));
 
 const random = createRandom('posts');
 const writers = authors.slice(1);
@@ -232,6 +184,12 @@ function addSpecialPosts(): void {
 
   let answered = long;
   for (const text of COMMENT_TEXTS.slice(0, 4)) answered = addAnswer(answered, { content: `<p>${text}</p>` });
+  for (let number = 1; number <= 20; number++) {
+    addAnswer(long, { content: `<p>${pick(random, COMMENT_TEXTS)}（${number}楼）</p>` });
+  }
+  for (let number = 101; number <= 148; number++) setMark('thumbsUp', long._id, `u-${number}`, true);
+  for (const { _id } of writers.slice(0, 3)) setMark('thumbsUp', long._id, _id, true);
+  addAnswer(long, { forward: true, content: '<p>说得好，转发并评论。</p>' });
   addAnswer(long, {
     type: 'state',
     forward: true,

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import { DEFAULT_AVATAR_PATH } from '@/constants';
 
 import type { SampleUser } from './users';
@@ -24,6 +26,9 @@ export interface SampleUserGroup {
   isSearchableByPublic?: boolean;
   date: string;
   roles: Record<string, MemberRole>;
+  /** Who wants to join. */
+  applicants?: string[];
+  invitationHtml?: string;
 }
 
 const NAMES = [
@@ -37,9 +42,23 @@ export const authors: Author[] = NAMES.map((name, index) => ({
   avatar: index % 3 === 2 ? DEFAULT_AVATAR_PATH : '',
 }));
 
+const FAMILY_NAMES = '赵钱孙李周吴郑王冯陈褚卫蒋沈韩杨';
+const HABITS = ['定投', '读年报', '看盘', '复盘', '拿分红'];
+
+/** Those who only read. */
+const readers: Author[] = Array.from({ length: 48 }, (_, index) => ({
+  _id: `u-${101 + index}`,
+  name: `${FAMILY_NAMES[index % FAMILY_NAMES.length]}先生${HABITS[index % HABITS.length]}`,
+  avatar: '',
+}));
+
+const getReaderNumbers = (count: number): number[] => Array.from({ length: count }, (_, index) => 101 + index);
+
 export const findAuthor = (id: string): Author | undefined => {
   const user = findUser(({ _id }) => _id === id);
-  return authors.find(({ _id }) => _id === id) ?? (user && { _id: user._id, name: user.name, avatar: '' });
+  return (
+    [...authors, ...readers].find(({ _id }) => _id === id) ?? (user && { _id: user._id, name: user.name, avatar: '' })
+  );
 };
 
 const withRoles = (creator: number, admins: number[], members: number[]): Record<string, MemberRole> => ({
@@ -58,13 +77,16 @@ export const userGroups: SampleUserGroup[] = [
     _id: 'g-value',
     name: '价值投资研习社',
     description: '读年报，算估值，慢慢变富。',
-    roles: withRoles(1, [5, 8], [2, 6, 9, 10, 12]),
+    roles: withRoles(1, [5, 8, 9, 10, 12], [2, 6, ...getReaderNumbers(40)]),
+    applicants: ['u-3', 'u-145', 'u-146'],
   },
   {
     ...COMMON,
     _id: 'g-chips',
     name: '半导体产业链',
     description: '设备、材料、设计、封测，只聊产业。',
+    maxMemberCount: 5,
+    applicants: ['u-6'],
     roles: withRoles(7, [1], [3, 5, 11]),
   },
   { ...COMMON, _id: 'g-banks', name: '银行股观察', description: '息差与不良', roles: withRoles(8, [], [1]) },
@@ -74,7 +96,17 @@ export const userGroups: SampleUserGroup[] = [
     name: '港股打新交流',
     description: '新股招股书一起看',
     isSearchableByPublic: true,
+    invitationHtml: '<p>欢迎港股投资者<script>alert(1)</script>，请先阅读圈规。</p><img src="x" onerror="alert(1)">',
     roles: withRoles(6, [10], [9, 11, 12]),
+  },
+  {
+    ...COMMON,
+    _id: 'g-bonds',
+    name: '<b>可转债</b>套利',
+    description: '下修、强赎与回售',
+    isSearchableByPublic: true,
+    applicants: ['u-1'],
+    roles: withRoles(10, [], [4]),
   },
 ];
 
@@ -101,15 +133,40 @@ export const getOwnUserGroups = ({ _id }: SampleUser, includesPersonal: boolean)
   ...userGroups.filter((group) => getRole(group, _id)),
 ];
 
+export const createUserGroup = (
+  input: Pick<SampleUserGroup, 'name' | 'description' | 'maxMemberCount'>,
+  { _id }: SampleUser,
+): SampleUserGroup => {
+  const group = {
+    ...COMMON,
+    ...input,
+    _id: randomUUID(),
+    date: new Date().toISOString(),
+    roles: { [_id]: 'creator' as const },
+  };
+  userGroups.push(group);
+  return group;
+};
+
+export function removeUserGroup({ _id }: SampleUserGroup): void {
+  const index = userGroups.findIndex((group) => group._id === _id);
+  if (index >= 0) userGroups.splice(index, 1);
+}
+
+const MAX_AVATARS = 9;
+
 export function toUserGroupRecord(group: SampleUserGroup, reader?: SampleUser): Record<string, unknown> {
-  const { roles, ...record } = group;
+  const { roles, applicants = [], ...record } = group;
   const members = Object.keys(roles).flatMap((id) => findAuthor(id) ?? []);
   const role = getRole(group, reader?._id);
+  const hasApplied = applicants.includes(reader?._id ?? '');
   return {
     ...record,
     memberCount: members.length,
-    avatars: members.slice(0, 9).map(({ avatar }) => avatar || DEFAULT_AVATAR_PATH),
+    avatars: members.slice(0, MAX_AVATARS).map(({ avatar }) => avatar || DEFAULT_AVATAR_PATH),
     isInGroup: role !== undefined,
-    currentMember: role && { role, status: 'in_group' },
+    applicationToken: `apply-${group._id}`,
+    ...((role === 'creator' || role === 'admin') && { applyCount: applicants.length }),
+    currentMember: role ? { role, status: 'in_group' } : hasApplied ? { role: 'member', status: 'apply' } : undefined,
   };
 }

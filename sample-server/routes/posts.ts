@@ -1,20 +1,14 @@
 import type { SamplePost } from '../data/posts';
-import {
-  addPost,
-  deletePost,
-  filterPosts,
-  findPost,
-  isInGroup,
-  setMark,
-  toPostRecord,
-  updatePost,
-} from '../data/posts';
-import { findAuthor, findUserGroup, getOwnUserGroups, getRole, toUserGroupRecord } from '../data/user-groups';
+import { addPost, deletePost, filterPosts, findPost, isInGroup, setMark, updatePost } from '../data/posts';
+import { findUserGroup, getRole } from '../data/user-groups';
 import { userFiles } from '../data/user-files';
 import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
+import { toPostRecord } from '../post-records';
 import { forUser } from '../session';
+
+import { noteRead } from './user-groups';
 
 interface DiscussionBody {
   userId?: string;
@@ -26,6 +20,7 @@ interface DiscussionBody {
   keywords?: string;
   pageSize?: number;
   lastIds?: string[];
+  updateLatestRead?: boolean;
 }
 
 const hasCommon = <T>(a: T[] | undefined, b: T[]): boolean => !a?.length || a.some((item) => b.includes(item));
@@ -72,6 +67,7 @@ export const postRoutes: Routes = {
     ).sort((a, b) => order(b) - order(a) || b.publishDate.localeCompare(a.publishDate));
     const { lastIds = [], pageSize = 20 } = filter;
     const start = 1 + Math.max(-1, ...(lastIds ?? []).map((id) => found.findIndex(({ _id }) => _id === id)));
+    if (filter.updateLatestRead && group && reader) noteRead(reader, group._id);
     return {
       postList: found.slice(start, start + pageSize).map((post) => toPostRecord(post, reader)),
       hasMore: found.length > start + pageSize,
@@ -82,7 +78,8 @@ export const postRoutes: Routes = {
   'POST user-post/posts/create': forUser(({ body }, user) => {
     const { replyPostId, createForward, ...fields } = body;
     const answered = findPost(replyPostId);
-    const ancestorPostIds = answered ? [...answered.ancestorPostIds, answered._id] : [];
+    // Announcements and notifications can be answered, too.
+    const ancestorPostIds = replyPostId ? [...(answered?.ancestorPostIds ?? []), replyPostId] : [];
     const isForward = Boolean(replyPostId) && (fields.type === 'state' || createForward);
     return toPostRecord(
       addPost({ ...fields, userId: user._id, ancestorPostIds, forward: isForward || undefined }),
@@ -135,34 +132,4 @@ export const postRoutes: Routes = {
 
   'GET ugd/file/data/{id}': ({ params }) =>
     userFiles.find(({ _id }) => _id === params['id']) ?? refuse(404, 'User data not found.'),
-
-  'GET user-group/groups/own-list': forUser(({ query }, user) =>
-    getOwnUserGroups(user, query['includePersonal'] === 'true').map((group) => toUserGroupRecord(group, user)),
-  ),
-
-  'GET user-group/groups/own-detail-list': forUser(({ query }, user) =>
-    getOwnUserGroups(user, query['includePersonal'] === 'true').map((group, index) => {
-      const [latest] = filterPosts(
-        ({ userGroupId, type, status }) => userGroupId === group._id && type !== 'comment' && status === 'published',
-      ).sort((a, b) => b.publishDate.localeCompare(a.publishDate));
-      const latestPost = latest && {
-        user: findAuthor(latest.userId),
-        brief: latest.brief,
-        publishDate: latest.publishDate,
-      };
-      return { ...toUserGroupRecord(group, user), newMsgCount: index % 2 ? index * 3 : 0, latestPost };
-    }),
-  ),
-
-  'POST user-group/members/same-group': forUser(({ body }, user) => {
-    const own = getOwnUserGroups(user, false);
-    const asked = own.filter(({ _id }) => body.userGroupIds?.includes(_id));
-    const ids = new Set((asked.length ? asked : own).flatMap(({ roles }) => Object.keys(roles)));
-    ids.delete(user._id);
-    return [...ids].map((id) => ({
-      _id: `m-${id}`,
-      role: 'member',
-      user: { ...findAuthor(id), uniqueName: id, phoneNumber: `1390000${id.slice(2).padStart(4, '0')}` },
-    }));
-  }),
 };

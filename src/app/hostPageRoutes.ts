@@ -24,6 +24,11 @@ const searchEngineRouteTree: ViewRouteConfig = {
   ],
 };
 
+const sharedPost: ViewRouteConfig = {
+  name: 'user_post',
+  component: () => import('@/community/share/ShareUserPost.vue'),
+};
+
 /** The server writes how to get the app around an empty page. */
 const appInstruction: ViewRouteConfig = { name: 'app-instruction', component: IonPage };
 
@@ -36,6 +41,6 @@ const listPages = ({ name, fullPath, component, children = [] }: JoinedRoute): R
 /** Pages that the server renders around the app, with their data: for search engines, and for a shared post. */
 export function getHostPageRoutes(): RouteRecordRaw[] {
   if (isSeoPage()) return mobileSeoRouteMap.initViewRoutes([searchEngineRouteTree]).flatMap(listPages);
-  if (isSharePage()) return mobileShareRouteMap.initViewRoutes([appInstruction]).flatMap(listPages);
+  if (isSharePage()) return mobileShareRouteMap.initViewRoutes([sharedPost, appInstruction]).flatMap(listPages);
   return [];
 }

@@ -3,6 +3,7 @@ import { fundRouteTree } from '@/analytics/fund/fundRouteTree';
 import { indexRouteTree } from '@/analytics/ii/indexRouteTree';
 import { industryRouteTree } from '@/analytics/ii/industryRouteTree';
 import { macroRouteTree } from '@/analytics/macro/macroRouteTree';
+import { profileRouteTree } from '@/community/profileRouteTree';
 import type { ViewRouteConfig } from '@/router/types';
 import { userRouteTree } from '@/user-centre/userRouteTree';
 
@@ -14,4 +15,4 @@ const analyticsRouteTree: ViewRouteConfig = {
   children: [companyRouteTree, industryRouteTree, indexRouteTree, fundRouteTree, macroRouteTree],
 };
 
-export const viewRouteTrees: ViewRouteConfig[] = [analyticsRouteTree, userRouteTree];
+export const viewRouteTrees: ViewRouteConfig[] = [analyticsRouteTree, profileRouteTree, userRouteTree];

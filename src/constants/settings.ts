@@ -12,6 +12,11 @@ export const CN_INFO_INTERACTION_HOST = 'interaction.cninfo.example';
 
 export const LANG_KEY = 'lang';
 export const DEFAULT_AVATAR_PATH = '/static/img/user-avatar-default.png';
+/** What stands beside a shared link whose post has no picture. */
+export const SHARE_PICTURE_URL = `https://${RESOURCE_HOST}/static/img/share-thumb.png`;
+export const LOGO_URL = `https://${RESOURCE_HOST}/static/img/logo50x50.png`;
+export const WECHAT_JS_SDK_URL = 'https://res.wx.qq.com/open/js/jweixin-1.6.0.js';
+
 export const APP_PACKAGE_ID = 'com.zoviana.tidegrain';
 
 const DEEP_LINK_SCHEME = 'zoviana:';

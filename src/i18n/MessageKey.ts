@@ -10,6 +10,7 @@ import type macro from './messages/zh/macro';
 import type navigation from './messages/zh/navigation';
 import type lateCompany from './messages/zh/late/company';
 import type compare from './messages/zh/late/compare';
+import type community from './messages/zh/late/community';
 import type companyDashboards from './messages/zh/late/company-dashboards';
 import type companyOwners from './messages/zh/late/company-owners';
 import type followed from './messages/zh/late/followed';
@@ -43,6 +44,7 @@ export type MessageKey = string &
     | keyof typeof navigation
     | keyof typeof lateCompany
     | keyof typeof compare
+    | keyof typeof community
     | keyof typeof companyDashboards
     | keyof typeof companyOwners
     | keyof typeof followed

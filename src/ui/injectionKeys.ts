@@ -11,9 +11,11 @@ export const refPageContent: InjectionKey<Readonly<Ref<ComponentPublicInstance |
 export const watcherActivated: InjectionKey<Readonly<Ref<boolean>>> = Symbol('watcher-activated');
 
 /** The page's header; that of the social tabs knows the height that stays covered. */
-export const refHeader: InjectionKey<
-  Readonly<Ref<(ComponentPublicInstance & { getHeight?: () => number }) | null | undefined>>
-> = Symbol('refHeader');
+export interface PageHeader {
+  getHeight?: () => number;
+  $el?: unknown;
+}
+export const refHeader: InjectionKey<Readonly<Ref<PageHeader | null | undefined>>> = Symbol('refHeader');
 
 /** Whether the posts below belong to a circle's own list, where its creator pins them. */
 export const showPinTop: InjectionKey<boolean> = Symbol('show-pin-top');

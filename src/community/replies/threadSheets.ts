@@ -16,4 +16,5 @@ export const showConversation = (comment: UserPost): Promise<void> =>
   open(() => import('./ConversationModal.vue'), comment);
 
 /** All that answers a comment. */
-export const showAllReplies = (comment: UserPost): Promise<void> => open(() => import('./AllRepliesModal.vue'), comment);
+export const showAllReplies = (comment: UserPost): Promise<void> =>
+  open(() => import('./AllRepliesModal.vue'), comment);

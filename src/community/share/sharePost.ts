@@ -7,7 +7,7 @@ import { SHARE_PICTURE_URL, USER_SHARE_CONSTANTS } from '@/constants';
 import { $t } from '@/i18n/translate';
 import { writeClipboard } from '@/platform/clipboard';
 import { isNativePlatform } from '@/platform/isNativePlatform';
-import { WechatPlugin } from '@/platform/nativePlugins';
+import { shareToWechat } from '@/platform/wechat';
 import type { PostRecord } from '@/posts/model/createPostModel';
 
 import '../communityTexts';
@@ -36,10 +36,11 @@ async function copy(url: string): Promise<void> {
 
 async function handOver(link: SharedLink, target: ShareTarget): Promise<void> {
   const { url, title, description, thumbUrl } = link;
-  const scene = SCENES[target] as 0 | 1 | undefined;
   if (isNativePlatform()) {
-    if (scene === undefined || !(await WechatPlugin.isInstalled()).installed) return copy(url);
-    return WechatPlugin.share({ scene, link: url, title, description, thumbUrl: thumbUrl || SHARE_PICTURE_URL });
+    const scene = SCENES[target] as 0 | 1 | undefined;
+    const card = { link: url, title, description, thumbUrl: thumbUrl || SHARE_PICTURE_URL };
+    if (scene === undefined || !(await shareToWechat({ scene, ...card }))) await copy(url);
+    return;
   }
   if (!navigator.share) return copy(url);
   // A reader who changes his mind is no failure.

@@ -61,6 +61,7 @@ export const POST_STATUS_LABELS = labelMap({
   [USER_POST_CONSTANTS.STATUS.FROZEN]: I18nMarker('frozen'),
   [USER_POST_CONSTANTS.STATUS.IN_AUDIT]: I18nMarker('in audit'),
   [USER_POST_CONSTANTS.STATUS.DELETED]: I18nMarker('deleted'),
+  [USER_POST_CONSTANTS.STATUS.DELETED_BY_ADMIN]: I18nMarker('deleted by administrator'),
 });
 
 export const INDEXES_TYPE_LABELS = labelMap({

@@ -3,6 +3,7 @@ import type { ComponentPublicInstance } from 'vue';
 
 import { $t } from '@/i18n/translate';
 import { createIcon } from '@/ui/createIcon';
+import type { PageHeader } from '@/ui/injectionKeys';
 import { writeMarkup } from '@/ui/vMarkup';
 import { preventEvent } from '@/utils/preventEvent';
 import type { SafeHtml } from '@/utils/safeHtml';
@@ -16,7 +17,7 @@ export interface FoldContext {
   content: SafeHtml;
   /** The page's scrolling content component and its header, where there are such. */
   scrollParent?: ComponentPublicInstance | null;
-  refHeader?: (ComponentPublicInstance & { getHeight?: () => number }) | null;
+  refHeader?: PageHeader | null;
   initContent?: () => unknown;
 }
 

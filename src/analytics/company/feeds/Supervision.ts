@@ -15,11 +15,16 @@ import { FormUtil } from '@/utils/FormUtil';
 const getOptions = (types: readonly string[], labels: Parameters<typeof FormUtil.getFormOptions>[1]) =>
   FormUtil.getFormOptions(['all', ...types], labels, { translate: true });
 
-/** Shenzhen gives no warnings. */
-const getMeasures = (exchange: string | undefined): string[] =>
-  Object.values(SUPERVISION_MEASURE_TYPE).filter(
-    (type) => exchange !== EXCHANGE_TYPE.SZ || type !== SUPERVISION_MEASURE_TYPE.SUPERVISION_WARNING,
-  );
+const { SUPERVISION_LETTER, SUPERVISION_WARNING, BULLETIN_CRITICISM, PUBLIC_CONDEMNATION_AND_RECOGNITION } =
+  SUPERVISION_MEASURE_TYPE;
+
+/** From the mildest on; Shenzhen gives no warnings. */
+const getMeasures = (exchange: string | undefined): string[] => [
+  SUPERVISION_LETTER,
+  ...(exchange === EXCHANGE_TYPE.SZ ? [] : [SUPERVISION_WARNING]),
+  BULLETIN_CRITICISM,
+  PUBLIC_CONDEMNATION_AND_RECOGNITION,
+];
 
 export default defineDocumentFeed('Supervision', ({ stock, market, type: kind }) => {
   const isInquiry = kind === 'inquiry';

@@ -441,6 +441,7 @@ export default {
   frozen: '已冻结',
   'in audit': '审核中',
   deleted: '已删除',
+  'deleted by administrator': '已被管理员删除',
   announcement: '公告',
   'shareholders interaction': '投资者互动',
   'user data': '用户资料',

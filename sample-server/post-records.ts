@@ -1,0 +1,125 @@
+import { INDEXES_TYPE, UPLOAD_CONFIG } from '@/constants';
+
+import type { Day } from './data/calendar';
+import { getAnnouncements, getInteractions, getSupervisionInquiries, getSupervisionMeasures } from './data/documents';
+import { notifications, toNotificationPost } from './data/notifications';
+import type { SamplePost } from './data/posts';
+import { filterPosts, findPost, getComments, getMarks, isGone } from './data/posts';
+import type { AnySecurity } from './data/securities';
+import { findSecurity } from './data/securities';
+import { toStockSummary } from './data/stock-records';
+import { userFiles } from './data/user-files';
+import { findAuthor, findUserGroup } from './data/user-groups';
+import type { SampleUser } from './data/users';
+import { writeDates } from './dated-lists';
+
+const HIDDEN = '$HIDDEN$';
+const MAX_LISTED = 5;
+const LATEST_COMMENTS = 3;
+const IMAGE_HOST = UPLOAD_CONFIG.production.qiniu.CDN_HOST;
+
+type Reader = SampleUser | undefined;
+
+/** What readers did with an item, whatever published it. */
+function getReactions(id: string, reader: Reader) {
+  const [thumbsUp, favorites] = [getMarks('thumbsUp', id), getMarks('favorite', id)];
+  return {
+    thumbsUpNum: thumbsUp.size,
+    favoritesNum: favorites.size,
+    commentsNum: getComments(id).length,
+    forwardsNum: filterPosts(({ forward, ancestorPostIds }) => Boolean(forward) && ancestorPostIds.at(-1) === id)
+      .length,
+    isThumbsUpByMe: Boolean(reader && thumbsUp.has(reader._id)),
+    isMyFavorite: Boolean(reader && favorites.has(reader._id)),
+  };
+}
+
+function findAll(html: string, pattern: RegExp): string[] {
+  return [...new Set([...html.matchAll(pattern)].map(([, value]) => value ?? ''))].filter(Boolean);
+}
+
+const findImages = (html: string): { _id: string; key: string }[] =>
+  [...html.matchAll(new RegExp(`src="${IMAGE_HOST}/([^"]+)" image-id="([^"]+)"`, 'g'))].map(
+    ([, key = '', _id = '']) => ({ _id, key }),
+  );
+
+/** A post as a reader gets it; the posts around it come without their own surroundings. */
+export function toPostRecord(post: SamplePost, reader: Reader, isAlone = false): object {
+  const { _id, userId, content, status } = post;
+  const isWithheld = isGone(post) || status === 'frozen';
+  const [rootPostId] = post.ancestorPostIds;
+  const answered = findPost(post.ancestorPostIds.at(-1));
+  const comments = getComments(_id);
+  const images = findImages(content);
+  const group = findUserGroup(post.userGroupId);
+  return {
+    ...post,
+    indexesType: INDEXES_TYPE.USER_POST,
+    ...(isWithheld && { content: HIDDEN, brief: HIDDEN }),
+    user: findAuthor(userId),
+    userGroup: group && { _id: group._id, name: group.name, isPublic: group.isPublic, isPrivate: group.isPrivate },
+    isMine: userId === reader?._id,
+    allowComment: true,
+    ...getReactions(_id, reader),
+    userIdMentions: findAll(content, /user-id="([^"]+)"/g).slice(0, MAX_LISTED),
+    tags: findAll(content, /<span class="text-primary"> #([^<]+)# </g).slice(0, MAX_LISTED),
+    imageIds: images.map((image) => image._id),
+    images,
+    rootPostId,
+    ...(!isAlone && {
+      rootPost: rootPostId === undefined ? undefined : findItemRecord(rootPostId, reader),
+      previousComment: answered?.type === 'comment' ? toPostRecord(answered, reader, true) : undefined,
+      comments: comments.slice(-LATEST_COMMENTS).map((comment) => toPostRecord(comment, reader, true)),
+    }),
+  };
+}
+
+interface AnyDocument {
+  _id: string;
+  day: Day;
+  types?: string[];
+  type?: string;
+}
+
+/** The beginnings of the ids: "ann-699001-3". */
+const DOCUMENTS: Partial<Record<string, (security: AnySecurity) => AnyDocument[]>> = {
+  ann: getAnnouncements,
+  measure: getSupervisionMeasures,
+  inquiry: getSupervisionInquiries,
+  qa: getInteractions,
+};
+
+function getIndexesType({ areaCode, stockType }: AnySecurity, id: string): string {
+  if (id.startsWith('qa-')) return INDEXES_TYPE.CN_SHAREHOLDERS_INTERACTION;
+  if (stockType === 'fund') return INDEXES_TYPE.CN_FUND_ANNOUNCEMENT;
+  return areaCode === 'hk' ? INDEXES_TYPE.HK_STOCK_ANNOUNCEMENT : INDEXES_TYPE.CN_STOCK_ANNOUNCEMENT;
+}
+
+export const toDocumentRecord = (security: AnySecurity, document: AnyDocument, reader: Reader) => ({
+  indexesType: getIndexesType(security, document._id),
+  stockId: security._id,
+  stock: toStockSummary(security),
+  ...(writeDates(document, security.areaCode) as AnyDocument),
+  ...getReactions(document._id, reader),
+});
+
+export function findDocumentRecord(id: string, reader: Reader): object | undefined {
+  const [kind = '', stockId] = id.split('-');
+  const security = findSecurity(stockId);
+  const document = security && DOCUMENTS[kind]?.(security).find(({ _id }) => _id === id);
+  return document && toDocumentRecord(security, document, reader);
+}
+
+export function findNotificationRecord(id: string, reader: Reader): object | undefined {
+  const notification = notifications.find(({ _id }) => _id === id);
+  return notification && { ...toNotificationPost(notification), ...getReactions(id, reader) };
+}
+
+/** Whatever can be answered or forwarded. */
+export function findItemRecord(id: string, reader: Reader): object | undefined {
+  const post = findPost(id);
+  if (post) return toPostRecord(post, reader, true);
+  const file = userFiles.find(({ _id }) => _id === id);
+  if (file) return { ...file, indexesType: INDEXES_TYPE.USER_DATA, ...getReactions(id, reader) };
+  return findDocumentRecord(id, reader) ?? findNotificationRecord(id, reader);
+}

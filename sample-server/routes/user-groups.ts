@@ -1,0 +1,182 @@
+import { filterPosts } from '../data/posts';
+import type { MemberRole, SampleUserGroup } from '../data/user-groups';
+import {
+  createUserGroup,
+  findAuthor,
+  findUserGroup,
+  getOwnUserGroups,
+  getRole,
+  removeUserGroup,
+  toUserGroupRecord,
+  userGroups,
+} from '../data/user-groups';
+import type { SampleUser } from '../data/users';
+import type { Handler, Routes } from '../http';
+import { refuse } from '../http';
+import { forUser } from '../session';
+
+type Request = Parameters<Handler>[0];
+
+/** Memberships are numbered by their users. */
+const toMemberId = (userId: string): string => `m-${userId}`;
+const toUserId = (memberId: unknown): string => String(memberId).replace(/^m-/, '');
+
+const toMemberRecord = (userId: string, role: MemberRole, status = 'in_group') => ({
+  _id: toMemberId(userId),
+  role,
+  status,
+  memo: status === 'apply' ? '一起研究公司，请群主通过。' : '',
+  user: { ...findAuthor(userId), uniqueName: userId },
+  date: '2026-11-20T09:30:00+08:00',
+});
+
+const getMembers = ({ roles, applicants = [] }: SampleUserGroup, status: unknown) =>
+  status === 'apply'
+    ? applicants.map((id) => toMemberRecord(id, 'member', 'apply'))
+    : Object.entries(roles).map(([id, role]) => toMemberRecord(id, role));
+
+/** Answers only who has one of the roles in the circle. */
+const forRoles = (
+  roles: MemberRole[],
+  answer: (group: SampleUserGroup, request: Request, user: SampleUser) => unknown,
+): Handler =>
+  forUser((request, user) => {
+    const group = findUserGroup(request.params['id'] ?? request.body.groupId);
+    if (!group) return refuse(404, 'User group not found.');
+    const role = getRole(group, user._id);
+    return role && roles.includes(role) ? answer(group, request, user) : refuse(403, 'You have no right to do that.');
+  });
+
+const forAdmins = (answer: Parameters<typeof forRoles>[1]) => forRoles(['creator', 'admin'], answer);
+
+const dropApplicant = (group: SampleUserGroup, userId: string): void => {
+  group.applicants = group.applicants?.filter((id) => id !== userId);
+};
+
+function join(group: SampleUserGroup, userId: string): unknown {
+  if (Object.keys(group.roles).length >= group.maxMemberCount) return refuse(400, 'The user group is full.');
+  group.roles[userId] ??= 'member';
+  dropApplicant(group, userId);
+  return {};
+}
+
+/** When each user last opened a circle. */
+const lastReads = new Map<string, string>();
+export const noteRead = ({ _id }: SampleUser, groupId: unknown): void =>
+  void lastReads.set(`${_id} ${String(groupId)}`, new Date().toISOString());
+
+const DAY_MS = 86_400_000;
+
+function toDetailedRecord(group: SampleUserGroup, user: SampleUser): object {
+  const posts = filterPosts(
+    ({ userGroupId, type, status }) => userGroupId === group._id && type !== 'comment' && status === 'published',
+  ).sort((a, b) => b.publishDate.localeCompare(a.publishDate));
+  const [latest] = posts;
+  const since = lastReads.get(`${user._id} ${group._id}`) ?? new Date(Date.now() - 2 * DAY_MS).toISOString();
+  return {
+    ...toUserGroupRecord(group, user),
+    newMsgCount: posts.filter(({ userId, publishDate }) => userId !== user._id && publishDate > since).length,
+    latestPost: latest && {
+      user: findAuthor(latest.userId),
+      brief: latest.brief,
+      publishDate: latest.publishDate,
+    },
+  };
+}
+
+export const userGroupRoutes: Routes = {
+  'GET user-group/groups/own-list': forUser(({ query }, user) =>
+    getOwnUserGroups(user, query['includePersonal'] === 'true').map((group) => toUserGroupRecord(group, user)),
+  ),
+
+  'GET user-group/groups/own-detail-list': forUser(({ query }, user) =>
+    getOwnUserGroups(user, query['includePersonal'] === 'true').map((group) => toDetailedRecord(group, user)),
+  ),
+
+  'POST user-group/groups/public-groups': forUser((_, user) =>
+    userGroups.filter(({ isSearchableByPublic }) => isSearchableByPublic).map((group) => toDetailedRecord(group, user)),
+  ),
+
+  'GET user-group/groups/{id}': forUser(({ params }, user) => {
+    const group = findUserGroup(params['id']);
+    const isReadable = group && (group.isSearchableByPublic || getRole(group, user._id));
+    return isReadable ? { group: toUserGroupRecord(group, user) } : refuse(404, 'User group not found.');
+  }),
+
+  'POST user-group/groups': forUser(({ body }, user) => toUserGroupRecord(createUserGroup(body, user), user)),
+
+  'PUT user-group/groups/{id}': forRoles(['creator'], (group, { body }, user) =>
+    toUserGroupRecord(Object.assign(group, body), user),
+  ),
+
+  'DELETE user-group/groups/{id}': forRoles(['creator'], (group) => {
+    removeUserGroup(group);
+    return {};
+  }),
+
+  'GET user-group/groups/{id}/apply/{token}': forUser(({ params }, user) => {
+    const group = findUserGroup(params['id']);
+    if (!group || params['token'] !== `apply-${group._id}`) return refuse(400, 'The application link is invalid.');
+    if (!getRole(group, user._id)) group.applicants = [...new Set([...(group.applicants ?? []), user._id])];
+    return {};
+  }),
+
+  'POST user-group/members/invite': forAdmins(({ _id }) => ({
+    token: `invite-${_id}`,
+    applicationToken: `apply-${_id}`,
+    expireDate: new Date(Date.now() + 2 * DAY_MS).toISOString(),
+  })),
+
+  'POST user-group/members/accept': forUser(({ body }, user) => {
+    const group = findUserGroup(String(body.token).replace(/^invite-/, ''));
+    return group ? join(group, user._id) : refuse(400, 'The invitation is invalid.');
+  }),
+
+  'POST user-group/members': forUser(({ body }) => {
+    const group = findUserGroup(body.groupId);
+    if (!group) return refuse(404, 'User group not found.');
+    const { roles, keyword = '' } = body;
+    return getMembers(group, body.status).filter(
+      ({ role, user }) => (!roles?.length || roles.includes(role)) && user.name?.includes(keyword),
+    );
+  }),
+
+  'POST user-group/members/revoke': forAdmins((group, { body }) => {
+    for (const id of body.memberIds) delete group.roles[toUserId(id)];
+    return {};
+  }),
+
+  'POST user-group/members/update': forAdmins((group, { body }) => {
+    const userId = toUserId(body.memberId);
+    if (body.status === 'in_group') return join(group, userId);
+    dropApplicant(group, userId);
+    return {};
+  }),
+
+  'POST user-group/members/set-admin': forRoles(['creator'], (group, { body }) => {
+    for (const id of body.memberIds) group.roles[toUserId(id)] = 'admin';
+    return {};
+  }),
+
+  'POST user-group/members/role': forRoles(['creator'], (group, { body }) => {
+    group.roles[toUserId(body.memberId)] = body.role;
+    return {};
+  }),
+
+  'POST user-group/members/quit': forRoles(['admin', 'member'], (group, _, user) => {
+    delete group.roles[user._id];
+    return {};
+  }),
+
+  'POST user-group/members/same-group': forUser(({ body }, user) => {
+    const own = getOwnUserGroups(user, false);
+    const asked = own.filter(({ _id }) => body.userGroupIds?.includes(_id));
+    const ids = new Set((asked.length ? asked : own).flatMap(({ roles }) => Object.keys(roles)));
+    ids.delete(user._id);
+    return [...ids].map((id) => ({
+      _id: toMemberId(id),
+      role: 'member',
+      user: { ...findAuthor(id), uniqueName: id, phoneNumber: `1390000${id.slice(2).padStart(4, '0')}` },
+    }));
+  }),
+};
