@@ -44,9 +44,10 @@ function getDocuments(security: AnySecurity, user: SampleUser): object[] {
   );
 }
 
-/** Each notification is about one of the followed securities of its kind; who follows none gets examples. */
+/** Each notification, without its odd variants, is about one of the followed securities of its kind; who follows none gets examples. */
 function getNotifications(stocks: AnySecurity[], { notificationCategoryTypes }: FeedFilter, isDemo: boolean): object[] {
   return notifications
+    .filter(({ _id, modelId }) => _id === modelId)
     .filter(({ _id }) => !notificationCategoryTypes || notificationCategoryTypes.includes(_id.split('.')[2] ?? ''))
     .flatMap((notification, index) => {
       const { stock } = notification;

@@ -12,8 +12,12 @@ interface ShellWindow extends Window {
 
 let phone: Phone;
 
+/** Its first page is the user's own. */
+const ACCOUNT = { accountName: '13800000000', password: 'zoviana1' };
+
 async function start(settings?: ShellSettings) {
   phone = await openPhone(inject('baseUrl'));
+  await phone.context.request.post('/api/account/sign-in/by-account', { data: ACCOUNT });
   await installShell(phone.context, settings);
   await phone.page.goto('/');
 }
