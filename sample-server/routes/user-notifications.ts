@@ -2,11 +2,11 @@ import { sumBy } from 'es-toolkit';
 
 import { NOTIFICATION_CATEGORY_TYPES } from '@/constants';
 
-import { toPostRecord } from '../data/posts';
 import { getUserNotifications } from '../data/user-notifications';
 import { findUser } from '../data/users';
 import type { Routes } from '../http';
 import { refuse, Reply } from '../http';
+import { toPostRecord } from '../post-records';
 import { forUser, getSignInHeaders } from '../session';
 
 const NEW_SUBSCRIBED = 2;
