@@ -34,6 +34,9 @@ export const DEFAULT_SHAPE = flow(1e12, 0.06);
 const T = MACRO_DATA_TYPE;
 const M = MACRO_METRICS_NAME;
 
+/** What shares add up to. */
+const WHOLE = 'whole';
+
 type Catalogue = Partial<Record<string, Record<string, Shape | Sum>>>;
 
 /** Rates that are alike, by term. */
@@ -96,7 +99,12 @@ const SHAPES: Catalogue = {
     [M.PER_GDP]: flow(8200, 0.06, 0.01),
     [M.PRIMARY_INDUSTRY_GDP_CONTRIBUTION_RATIO]: rate(0.06, 0.01),
     [M.SECONDARY_INDUSTRY_GDP_CONTRIBUTION_RATIO]: rate(0.37, 0.04),
-    [M.TERTIARY_INDUSTRY_GDP_CONTRIBUTION_RATIO]: rate(0.57, 0.04),
+    [M.TERTIARY_INDUSTRY_GDP_CONTRIBUTION_RATIO]: rest(
+      WHOLE,
+      M.PRIMARY_INDUSTRY_GDP_CONTRIBUTION_RATIO,
+      M.SECONDARY_INDUSTRY_GDP_CONTRIBUTION_RATIO,
+    ),
+    [WHOLE]: rate(1, 0),
   },
   [T.POPULATION]: {
     [M.TOTAL_POPULATION]: level(1.408e9, 0.003, 0.001),

@@ -1,52 +1,29 @@
-import type { TimeChartSettings } from '@/analytics/shared/timeChart';
 import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
-import type { AreaCode } from '@/constants';
-import {
-  AREA_CURRENCY,
-  DISPLAY_TYPE,
-  EXPRESSION_CALCULATE_TYPE,
-  GRANULARITY,
-  MACRO_DATA_TYPE,
-  MACRO_METRICS_NAME,
-} from '@/constants';
+import { DISPLAY_TYPE, EXPRESSION_CALCULATE_TYPE, GRANULARITY, MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
 import { $t } from '@/i18n/translate';
 
 import { AT_ENDS_AND_YEARS, SPANS } from '../chartPresets';
 import { defineMacroPage } from '../defineMacroPage';
 import { MACRO_SOURCES } from '../MACRO_SOURCES';
-import type { MacroRecord } from '../MacroPage';
-import { macroSeries } from '../macroSeries';
+import { budgetWithGrowth } from './budgetBars';
 import { getExpenditureRatios } from './expenditureRatio';
 
 const M = MACRO_METRICS_NAME;
 const { FINANCE } = MACRO_DATA_TYPE;
 const { DAY, MONTH, YEAR } = GRANULARITY;
-const { NUMBER_LARGE, NUMBER_PERCENTAGE } = DISPLAY_TYPE;
-const { BAR, LINE_SM_POINTS } = DATASET_TYPE;
+const { NUMBER_PERCENTAGE } = DISPLAY_TYPE;
+const { LINE_SM_POINTS } = DATASET_TYPE;
 
 const PERIOD = { ticks: DAY, grid: YEAR, tooltip: MONTH };
 const CODES = { revenue: M.FINANCE_GOVERNMENT_REVENUE, expenditure: M.FINANCE_GOVERNMENT_EXPENDITURE };
 
-const createBudget =
-  (code: string, growthCode: string) =>
-  (records: readonly MacroRecord[], _query: unknown, areaCode: AreaCode): Omit<TimeChartSettings, 'areaCode'> => ({
+const createBudget = (code: string, growthCode: string) =>
+  budgetWithGrowth({
+    granularity: MONTH,
     period: PERIOD,
-    labels: AT_ENDS_AND_YEARS,
-    axes: {
-      yAxisLeft: { displayType: NUMBER_LARGE },
-      yAxisRight: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
-    },
-    datasets: [
-      {
-        ...BAR(0),
-        ...macroSeries(records, { type: FINANCE, code, granularity: MONTH, currency: AREA_CURRENCY[areaCode] }),
-      },
-      {
-        ...LINE_SM_POINTS(1),
-        yAxisID: 'yAxisRight',
-        ...macroSeries(records, { type: FINANCE, code: growthCode, granularity: MONTH }),
-      },
-    ],
+    codes: [code],
+    growthCode,
+    growthStyle: LINE_SM_POINTS(1),
   });
 
 export default defineMacroPage('Monthly', {

@@ -1,28 +1,18 @@
-import type { TimeChartSettings } from '@/analytics/shared/timeChart';
 import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
-import type { AreaCode } from '@/constants';
-import {
-  AREA_CURRENCY,
-  DISPLAY_TYPE,
-  EXPRESSION_CALCULATE_TYPE,
-  GRANULARITY,
-  MACRO_DATA_TYPE,
-  MACRO_METRICS_NAME,
-} from '@/constants';
+import { DISPLAY_TYPE, EXPRESSION_CALCULATE_TYPE, GRANULARITY, MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
 
 import { AT_ENDS_AND_YEARS, SPANS } from '../chartPresets';
 import { defineMacroPage } from '../defineMacroPage';
 import { MACRO_SOURCES } from '../MACRO_SOURCES';
-import type { MacroRecord } from '../MacroPage';
-import { macroSeries } from '../macroSeries';
+import { budgetBars, budgetWithGrowth } from './budgetBars';
 import { getExpenditureRatios } from './expenditureRatio';
 
 const M = MACRO_METRICS_NAME;
 const { FINANCE } = MACRO_DATA_TYPE;
 const { YEAR } = GRANULARITY;
 const { NUMBER_LARGE, NUMBER_PERCENTAGE } = DISPLAY_TYPE;
-const { BAR, LINE_MD_POINTS } = DATASET_TYPE;
+const { LINE_MD_POINTS } = DATASET_TYPE;
 
 const REVENUES = [
   M.FINANCE_NATIONAL_GOVERNMENT_REVENUE,
@@ -62,32 +52,8 @@ const RATIOS = [
   },
 ];
 
-const createBars = (records: readonly MacroRecord[], codes: readonly string[], labelled: string, areaCode: AreaCode) =>
-  codes.map((code, index) => ({
-    ...BAR(index),
-    ...macroSeries(records, { type: FINANCE, code, granularity: YEAR, currency: AREA_CURRENCY[areaCode] }),
-    disableDataLabels: code !== labelled,
-  }));
-
-/** A budget at all levels of government, with the growth of the whole. */
-const createBudget =
-  (codes: readonly string[], growthCode: string) =>
-  (records: readonly MacroRecord[], _query: unknown, areaCode: AreaCode): Omit<TimeChartSettings, 'areaCode'> => ({
-    period: YEAR,
-    labels: AT_ENDS_AND_YEARS,
-    axes: {
-      yAxisLeft: { displayType: NUMBER_LARGE },
-      yAxisRight: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
-    },
-    datasets: [
-      ...createBars(records, codes, codes[codes.length - 1] ?? '', areaCode),
-      {
-        ...LINE_MD_POINTS(0),
-        yAxisID: 'yAxisRight',
-        ...macroSeries(records, { type: FINANCE, code: growthCode, granularity: YEAR }),
-      },
-    ],
-  });
+const createBudget = (codes: readonly string[], growthCode: string) =>
+  budgetWithGrowth({ granularity: YEAR, period: YEAR, codes, growthCode, growthStyle: LINE_MD_POINTS(0) });
 
 export default defineMacroPage('Yearly', {
   sources: [MACRO_SOURCES.STATISTICS_OF_CHINA],
@@ -147,7 +113,7 @@ export default defineMacroPage('Yearly', {
         period: YEAR,
         labels: AT_ENDS_AND_YEARS,
         axes: { yAxisLeft: { displayType: NUMBER_LARGE } },
-        datasets: createBars(records, TAXES, M.FINANCE_TAXES, areaCode),
+        datasets: budgetBars(records, YEAR, TAXES, M.FINANCE_TAXES, areaCode),
       }),
     },
   ],
