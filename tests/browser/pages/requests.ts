@@ -1,4 +1,6 @@
 import '@ionic/vue/css/core.css';
+import 'bootstrap/dist/css/bootstrap.min.css';
+import '@/ui/theme.css';
 
 import { IonApp, IonicVue } from '@ionic/vue';
 import { createApp, h } from 'vue';
