@@ -1,0 +1,71 @@
+import { afterEach, beforeEach, expect, inject, it } from 'vitest';
+
+import type { Phone } from './browser';
+import { openPhone } from './browser';
+
+const ON_SCREEN = ':visible:not(.zov-swiper-slide:not(.slide-active) *)';
+
+let phone: Phone;
+beforeEach(async () => (phone = await openPhone(inject('baseUrl'))));
+afterEach(() => phone.close());
+
+/** Notes the bodies of the requests to a path. */
+async function watchRequests(path: string): Promise<string[]> {
+  const bodies: string[] = [];
+  await phone.page.route(`**/api/${path}`, (route) => {
+    bodies.push(route.request().postData() ?? '');
+    return route.continue();
+  });
+  return bodies;
+}
+
+it('a new period loads all statement charts at once and stays in place, another kind of value asks for nothing', async () => {
+  const asked = await watchRequests('company/fs-metrics/list-info');
+  const { page } = phone;
+  await page.goto(
+    '/analytics/company/detail/sh/699001/699001?analytics-company-detail-active=fundamental&analytics-company-detail-fundamental-active=profit',
+  );
+  const chart = page.locator(`.zov-chart-box${ON_SCREEN}`).nth(3);
+  const getTop = () => chart.evaluate((element) => Math.round(element.getBoundingClientRect().top));
+  const countChosen = (name: string) =>
+    page.locator(`.zov-chart-box${ON_SCREEN} [role="radio"][aria-checked="true"]`).getByText(name).count();
+
+  await chart.scrollIntoViewIfNeeded();
+  const top = await getTop();
+  await chart.getByText('季度').tap();
+  await expect.poll(() => countChosen('季度')).toBeGreaterThan(5);
+  expect(await getTop()).toBe(top);
+  expect(asked.map((body) => (JSON.parse(body) as { granularities: string[] }).granularities)).toEqual([['y'], ['q']]);
+
+  await chart.getByText('TTM').tap();
+  await expect.poll(() => countChosen('TTM')).toBeGreaterThan(3);
+  expect(asked).toHaveLength(2);
+  expect(phone.problems).toEqual([]);
+});
+
+it('shows the buy-backs of the newest range, whichever answer comes last', async () => {
+  const { page } = phone;
+  await page.goto('/analytics/company/detail/hk/09901/9901?analytics-company-detail-active=repurchase');
+  const sentence = page.locator(`.zov-sentence${ON_SCREEN}`);
+  const getAmount = async () => (await sentence.first().textContent()) ?? '';
+  await sentence.first().waitFor();
+  const choose = (name: string) => page.locator(`[role="radio"]${ON_SCREEN}`).getByText(name, { exact: true }).tap();
+
+  await choose('1年');
+  await expect.poll(() => sentence.count()).toBe(2);
+  const ofOneYear = await getAmount();
+  await choose('3年');
+  await expect.poll(getAmount).not.toBe(ofOneYear);
+
+  let answerLate = () => {};
+  const held = new Promise<void>((resolve) => (answerLate = resolve));
+  await page.route('**/api/company/repurchase/list', (route) => held.then(() => route.continue()), { times: 1 });
+  await choose('10年');
+  await choose('1年');
+  await expect.poll(getAmount).toBe(ofOneYear);
+  const late = page.waitForResponse('**/api/company/repurchase/list');
+  answerLate();
+  await (await late).finished();
+  await page.waitForTimeout(300);
+  expect(await getAmount()).toBe(ofOneYear);
+});
