@@ -1,6 +1,7 @@
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { addMonths } from './calendar';
+import { getConstituents } from './constituents';
 import { getPriceSeries } from './price-series';
 import { createRandom, round } from './random';
 import { findLastIndex, weigh, WEIGHTED_CODES } from './series';
@@ -64,7 +65,7 @@ export function createIiMixedRow(security: StockIndex | Industry, window: string
   };
   return {
     stockId: security._id,
-    stock: toTableStock(security),
+    stock: { ...toTableStock(security), stocksNum: getConstituents(security).length },
     pm: { date: latest['date'], dyr: getMain('dyr'), mc: latest['mc'], statistics: Object.fromEntries(statistics) },
     fsm: { mcw: { m: { roe: { t: getReturnsOnEquity(security) } } } },
   };
