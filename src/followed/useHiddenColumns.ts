@@ -1,5 +1,5 @@
 import { xor } from 'es-toolkit';
-import { ref } from 'vue';
+import { computed } from 'vue';
 
 import { reportFailure } from '@/api/reportFailure';
 import { userApi } from '@/api/userApi';
@@ -11,14 +11,15 @@ export type FollowedColumn = ValueOf<typeof FOLLOWED_FILTER_FIELD>;
 /** Columns that the user doesn't want to see in one of his tables; kept in his settings. */
 export function useHiddenColumns(table: 'myFollowedCompanies' | 'myFollowedFunds') {
   const userStore = useUserStore();
-  const stored = userStore.user?.settings?.pageSettings?.[table]?.hiddenColumns ?? [];
-  const hiddenColumns = ref([...stored] as FollowedColumn[]);
+  const hiddenColumns = computed(
+    () => (userStore.user?.settings?.pageSettings?.[table]?.hiddenColumns ?? []) as FollowedColumn[],
+  );
 
   function toggle(column: FollowedColumn): void {
-    hiddenColumns.value = xor(hiddenColumns.value, [column]);
-    const pageSettings = { [table]: { hiddenColumns: hiddenColumns.value } };
-    const { settings } = userStore.user ?? {};
-    if (settings) settings.pageSettings = { ...settings.pageSettings, ...pageSettings };
+    const { user } = userStore;
+    if (!user) return;
+    const pageSettings = { [table]: { hiddenColumns: xor(hiddenColumns.value, [column]) } };
+    user.settings = { ...user.settings, pageSettings: { ...user.settings?.pageSettings, ...pageSettings } };
     userApi.setSettings({ pageSettings }).catch(reportFailure);
   }
 
