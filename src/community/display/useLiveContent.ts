@@ -1,16 +1,16 @@
-import type { ShallowRef } from 'vue';
-import { inject, nextTick, onBeforeUnmount, onMounted, watch } from 'vue';
+import { computed, inject, nextTick, onBeforeUnmount, onMounted, useTemplateRef, watch } from 'vue';
 
-import type { PostRecord } from '@/posts/model/createPostModel';
 import type { LiveContentOptions } from '@/posts/content/initContent';
 import { collapsePostBrief, isPostContentTooHigh } from '@/posts/content/foldPost';
 import { initContent } from '@/posts/content/initContent';
+import type { UserPost } from '@/posts/model/UserPost';
 import { showPdf } from '@/platform/showPdf';
 import { openUrl } from '@/router/appRouter';
 import { showConfirm } from '@/ui/dialogs';
 import { releaseEmbeddedApps } from '@/ui/embeddedApps';
 import { refHeader, refPageContent } from '@/ui/injectionKeys';
 import { openOutside } from '@/ui/openOutside';
+import { cleanPostHtml } from '@/utils/cleanPostHtml';
 import type { SafeHtml } from '@/utils/safeHtml';
 
 import { ImageModalService } from './ImageModalService';
@@ -36,23 +36,26 @@ function whenShown(element: HTMLElement, act: () => void): void {
   observer.observe(element);
 }
 
-interface LiveContent {
-  /** The element that holds the markup; none while it isn't drawn. */
-  root: Readonly<ShallowRef<HTMLElement | null>>;
-  getPost: () => PostRecord;
-  getHtml: () => SafeHtml;
+interface LiveContentSettings {
+  /** What is shown instead of the whole content. */
+  getHtml?: () => SafeHtml;
   /** Whether high content folds to its beginning. */
-  canFold: () => boolean;
+  canFold?: () => boolean;
   options?: LiveContentOptions;
 }
 
-/** Makes the markup of a post live whenever it is written, and folds it where lists do. */
-export function useLiveContent({ root, getPost, getHtml, canFold, options }: LiveContent): void {
+/** The markup of a post for the element "content": made live whenever it is written, and folded where lists do. */
+export function useLiveContent(
+  getPost: () => UserPost,
+  { getHtml = () => cleanPostHtml(getPost().content), canFold = () => false, options }: LiveContentSettings,
+) {
+  const root = useTemplateRef<HTMLElement>('content');
+  const html = computed(getHtml);
   const pageContent = inject(refPageContent, undefined);
   const header = inject(refHeader, undefined);
 
   const makeLive = () =>
-    initContent(root.value, getPost() as { images?: [] }, {
+    initContent(root.value, getPost(), {
       isMobile: true,
       viewImageModal: ImageModalService,
       onRedirectToStockDetail: openUrl,
@@ -74,7 +77,7 @@ export function useLiveContent({ root, getPost, getHtml, canFold, options }: Liv
 
   async function run(): Promise<void> {
     const element = root.value;
-    const content = getHtml();
+    const content = html.value;
     const pictures = makeLive();
     if (!element || !canFold()) return;
     await nextTick();
@@ -82,7 +85,7 @@ export function useLiveContent({ root, getPost, getHtml, canFold, options }: Liv
       // What is too high without its pictures needn't wait for them.
       if (fold(element, content)) return;
       await pictures;
-      if (pictures && content === getHtml()) fold(element, content);
+      if (pictures && content === html.value) fold(element, content);
     });
   }
 
@@ -90,7 +93,9 @@ export function useLiveContent({ root, getPost, getHtml, canFold, options }: Liv
 
   onMounted(run);
   // Before the new markup takes the place of the old one, and after.
-  watch(getHtml, release, { flush: 'pre' });
-  watch(getHtml, run, { flush: 'post' });
+  watch(html, release, { flush: 'pre' });
+  watch(html, run, { flush: 'post' });
   onBeforeUnmount(release);
+
+  return { content: root, html };
 }
