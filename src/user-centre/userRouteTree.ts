@@ -9,7 +9,7 @@ const page = (name: string, component: PageComponent, rest: Partial<ViewRouteCon
 
 const notifications = () => import('./notifications/UserNotification.vue');
 
-const NOTIFICATION_TABS = ['thumbUpToMe', 'commentToMe', 'referencedMe', 'group', 'feedback', 'system'];
+const NOTIFICATION_TABS = ['subscribed', 'thumbUpToMe', 'commentToMe', 'referencedMe', 'group', 'feedback', 'system'];
 
 /** The user's own area. */
 export const userRouteTree: ViewRouteConfig = page('user', () => import('./UserCenterIndex.vue'), {
