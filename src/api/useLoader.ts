@@ -4,7 +4,7 @@ import { reportFailure } from '@/api/reportFailure';
 import type { RequestStatus } from '@/api/useRequest';
 import { useRequest } from '@/api/useRequest';
 
-type DoRequest = ReturnType<typeof useRequest>['doRequest'];
+export type DoRequest = ReturnType<typeof useRequest>['doRequest'];
 
 /**
  * The requests of one block of a page, and their newest answer, which stays until there is another. `run` answers

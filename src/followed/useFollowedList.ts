@@ -4,6 +4,7 @@ import type { ApiResponse } from '@/api/httpClient';
 import { reportFailure } from '@/api/reportFailure';
 import { showSuccessMessage } from '@/api/toasts';
 import { ugdStockApi } from '@/api/ugdStockApi';
+import type { DoRequest } from '@/api/useLoader';
 import { useLoader } from '@/api/useLoader';
 import { useRequest } from '@/api/useRequest';
 import { $t } from '@/i18n/translate';
@@ -12,8 +13,6 @@ import { getNextSortOrder } from '@/tables/getNextSortOrder';
 import type { SortOrder } from '@/utils/SortedListUtil';
 
 import './followedTexts';
-
-type DoRequest = Parameters<Parameters<typeof useLoader>[0]>[0];
 
 export interface FollowedListSettings<T> {
   /** Where the sort is kept until the app is closed. */

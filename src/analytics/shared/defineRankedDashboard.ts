@@ -1,8 +1,7 @@
-import { defineComponent, h, shallowRef } from 'vue';
-
 import type { MarketType } from '@/constants';
 import { MARKET_AREA } from '@/constants';
 
+import { defineDataPage } from './defineDataPage';
 import RankedDashboard from './RankedDashboard.vue';
 import type { RankedDashboardSettings, RankedPlace } from './RankedDashboardSettings';
 import { usePageRoute } from './usePageRoute';
@@ -18,13 +17,4 @@ export function getRankedPlace(componentName: string): RankedPlace {
 
 /** A page that ranks securities in one table; its place in the navigation decides what it asks for. */
 export const defineRankedDashboard = (name: string, getSettings: (place: RankedPlace) => RankedDashboardSettings) =>
-  defineComponent({
-    name,
-    props: { componentName: { type: String, required: true } },
-    setup({ componentName }, { expose }) {
-      const shown = shallowRef<InstanceType<typeof RankedDashboard>>();
-      const settings = getSettings(getRankedPlace(componentName));
-      expose({ onActive: () => shown.value?.load(), onEnter: () => shown.value?.enter() });
-      return () => h(RankedDashboard, { ref: shown, componentName, settings });
-    },
-  });
+  defineDataPage(name, RankedDashboard, (componentName) => ({ settings: getSettings(getRankedPlace(componentName)) }));

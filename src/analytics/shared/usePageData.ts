@@ -1,5 +1,6 @@
 import { mapValues } from 'es-toolkit';
 
+import type { DoRequest } from '@/api/useLoader';
 import { useLoader } from '@/api/useLoader';
 import type { QueryField } from '@/pages/useQueryState';
 import { useQueryState } from '@/pages/useQueryState';
@@ -26,8 +27,6 @@ interface RangeQuery {
 }
 
 type PageQuery<C, S> = { -readonly [K in keyof C]: C[K] } & ([S] extends [SpanCode] ? RangeQuery : unknown);
-
-type DoRequest = Parameters<Parameters<typeof useLoader>[0]>[0];
 
 interface PageDataSettings<C, S, T> {
   /** The date range at first; a page without one has none. */
