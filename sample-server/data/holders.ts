@@ -33,6 +33,8 @@ interface Candidate {
 }
 
 const TOP = 10;
+/** What the listed holders own at most. */
+const MAX_SHARE = 0.85;
 const NOMINEE = '香港中央结算有限公司';
 const INSTITUTION_KINDS = ['社会保障基金', '养老保险管理', '资产管理(香港)', '信托', '证券', '人寿保险'];
 
@@ -116,9 +118,13 @@ export const getHolderReports = (company: Company, list: HolderList): HolderRepo
         const total = state?.capitalization ?? 0;
         const outstanding = company.market === 'b' ? state?.outstandingSharesB : state?.outstandingSharesA;
         const measured = list === 'majority' ? total : (outstanding ?? total);
+        for (const candidate of candidates) {
+          if (random() < 0.3) candidate.weight *= Math.exp(nextGaussian(random) * 0.12);
+        }
+        const excess = Math.max(1, candidates.reduce((sum, { weight }) => sum + weight, 0) / MAX_SHARE);
+        for (const candidate of candidates) candidate.weight /= excess;
         const holders = candidates
           .map((candidate) => {
-            if (random() < 0.3) candidate.weight *= Math.exp(nextGaussian(random) * 0.12);
             const holdings = Math.round((candidate.weight * measured) / 100) * 100;
             return {
               name: candidate.getName(index),
@@ -131,7 +137,8 @@ export const getHolderReports = (company: Company, list: HolderList): HolderRepo
         // Quarterly reports of funds name their largest holdings only.
         const isPartial = list === 'fund' && quarter % 2 === 1;
         const shown = list === 'fund' && !isPartial ? holders : holders.slice(0, TOP);
-        const sum = (rows: Holder[]) => rows.reduce((sums, row) => sums + row.holdings, 0);
+        const sum = (rows: Holder[]) =>
+          rows.reduce((total, { holdings, notInMarket }) => total + (notInMarket ? 0 : holdings), 0);
         return {
           day,
           capitalization: measured,

@@ -16,14 +16,14 @@ const getPrice = (company: Company, day: Day): number => {
   return Number(rows[Math.max(0, findLastIndex(rows, day))]?.['sp'] ?? 1);
 };
 
-const describe = (perShare: number, transferRatio: number): string =>
-  [
-    '每10股',
-    transferRatio && `转增${round(transferRatio * 10, 2)}股`,
-    perShare && `派${round(perShare * 10, 2)}元(含税)`,
-  ]
-    .filter(Boolean)
-    .join('');
+const UNITS: Partial<Record<string, string>> = { CNY: '元', HKD: '港元', USD: '美元' };
+
+function describe({ areaCode, currency }: Company, perShare: number, transferRatio: number): string {
+  const unit = UNITS[currency] ?? currency;
+  if (areaCode !== 'cn') return `每股派息${round(perShare, 3)}${unit}`;
+  const shares = transferRatio && `转增${round(transferRatio * 10, 2)}股`;
+  return ['每10股', shares, perShare && `派${round(perShare * 10, 2)}${unit}(含税)`].filter(Boolean).join('');
+}
 
 /** A company with every kind of plan in one year. */
 function getHardCases({ stockCode, currency }: Company, plans: Dated[]): Dated[] {
@@ -72,7 +72,7 @@ export function getDividends(company: Company): Dated[] {
       bonusSharesFromCapitalReserve: transferRatio,
       type: 'dividend',
       status: exDay ? 'implemented' : 'board_director_plan',
-      content: describe(perShare, transferRatio),
+      content: describe(company, perShare, transferRatio),
     }),
   );
   return [...plans, ...getHardCases(company, plans)];

@@ -87,3 +87,12 @@ it('compares parts of the company when new shares went to all', () => {
   expect(marked[1]!.changeField).toBe('holdingsToTotalCapitalization');
   expect(getStatuses(marked, 1)).toEqual(['same', 'same', 'same']);
 });
+
+it.each([
+  ['by the ratio', { ratio: 0.05, holdings: 900 }, { ratio: 0.04, holdings: 990 }, 'increase', 0.01],
+  ['by the shares where there is none', { holdings: 900 }, { holdings: 1100 }, 'decrease', -2],
+  ['by less than half a lot', { holdings: 900 }, { holdings: 949 }, 'same', 0],
+])('compares two holdings %s', (_, holder: object, other: object, status, changes) => {
+  const result = ShareholderChangeUtil.getShareholderChanges(holder, other, 'ratio' as never, 'holdings' as never);
+  expect([result.status, Math.abs(result.changes)]).toEqual([status, Math.abs(changes)]);
+});

@@ -73,6 +73,14 @@ function getStatus(difference: number): HoldingChange | undefined {
 const getRatioChange = (newer: ComparedShareholder, older: ComparedShareholder): number =>
   Number(newer.holdingsRatio) - Number(older.holdingsRatio);
 
+const STATUS_ICONS: Record<HoldingChange, string> = {
+  [NEW]: '✔',
+  [CLEAR]: '✘',
+  [SAME]: '⬌',
+  [INCREASE]: '⬆',
+  [DECREASE]: '⬇',
+};
+
 /** Compares the holder lists of a company from report to report. */
 export class ShareholderChangeUtil {
   /** Oldest first, also for report dates without a list; the given reports stay as they are. */
@@ -212,5 +220,23 @@ export class ShareholderChangeUtil {
     const field = status === CLEAR ? 'newStatus' : 'oldStatus';
     for (const report of reports) report.shareholders = report.shareholders.filter((item) => item[field] === status);
     return reports;
+  }
+
+  /** How a holding has moved: by a ratio where the record has it, else by hundreds of shares. */
+  static getShareholderChanges<T extends object>(
+    holder: T,
+    other: T,
+    ratioField: keyof T,
+    holdingsField: keyof T,
+  ): { status: HoldingChange | undefined; changes: number } {
+    const hasRatio = holder[ratioField] != null;
+    const changes = hasRatio
+      ? round(Number(holder[ratioField]) - Number(other[ratioField]), 4)
+      : Math.round((Number(holder[holdingsField]) - Number(other[holdingsField])) / SHARES_PER_LOT);
+    return { status: getStatus(changes), changes };
+  }
+
+  static getChangeStatusClass(status: HoldingChange | undefined): { icon?: string; class?: string } {
+    return status ? { icon: STATUS_ICONS[status], class: `icon ${status}` } : {};
   }
 }

@@ -401,6 +401,8 @@ export default {
   clearance: '清仓',
   unchange: '不变',
   'new entrant': '新进',
+  'Northbound shareholdings': '陆股通持股数量',
+  'Southbound shareholdings': '港股通持股数量',
   'increase holder': '增持',
   'decrease holder': '减持',
   'repurchase shares': '购入股份',
