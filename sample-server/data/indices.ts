@@ -73,7 +73,7 @@ const SPECIAL: StockIndex[] = [
     source: 'zovi',
     shortName: 'A股全指',
     pinyin: 'agqz',
-    stocksNum: 1900,
+    stocksNum: 900,
     simulated: HS300,
     startDay: toDay(2005, 1, 4),
   }),

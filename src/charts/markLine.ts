@@ -7,8 +7,8 @@ interface MarkLineSettings {
   value: number | Date;
   text: string;
   color?: string;
-  /** At which end of the line the text stands. */
-  position?: 'start' | 'end';
+  /** Where on the line the text stands. */
+  position?: 'start' | 'center' | 'end';
 }
 
 const RED = 'rgba(255, 0, 0, 0.75)';

@@ -13,8 +13,8 @@ import type { SpanCode } from '@/ui/spans';
 /** The figures of one date: by code, or by granularity, code and kind of value. */
 export type MacroRecord = { date: Date; type: string } & object;
 
-/** What the user has chosen: the date range and the page's own choices. */
-export type MacroQuery<C> = C & { startDate: Date; endDate: Date };
+/** What the user has chosen: the date range, an index where the page shows one, and the page's own choices. */
+export type MacroQuery<C> = C & { startDate: Date; endDate: Date; selectedIndexIds?: readonly number[] };
 
 /** A row of buttons, or a list behind one button. */
 export interface MacroChoice<V> extends Choice<V> {
@@ -71,7 +71,7 @@ export interface MacroChart<C> {
   choices?: readonly (keyof C & string)[];
   /** Whether the index is chosen beside the title. */
   hasIndex?: boolean;
-  /** Shown in place of the latest values; gets the records, the granularity and the area. */
+  /** Shown in place of the latest values; gets the records, the query and the area. */
   details?: Component;
   /** Called anew for each answer and each choice that it reads. */
   build(

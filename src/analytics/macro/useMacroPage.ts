@@ -11,9 +11,15 @@ import type { StockRecord } from '@/api/types';
 import type { AreaCode } from '@/constants';
 import { PRICE_METRICS_NAME } from '@/constants';
 
-import type { IndexRow, MacroIndex, MacroPage, MacroPageSource, MacroQuery, MacroRecord } from './MacroPage';
-
-type Choices = Record<string, unknown> & { selectedIndexIds?: number[] };
+import type {
+  IndexRow,
+  MacroChoice,
+  MacroIndex,
+  MacroPage,
+  MacroPageSource,
+  MacroQuery,
+  MacroRecord,
+} from './MacroPage';
 
 interface MacroAnswer {
   records: readonly MacroRecord[];
@@ -23,7 +29,7 @@ interface MacroAnswer {
 
 const BY_DATE = ['date', 'asc'] as const;
 
-const getIndexChoice = ({ index }: MacroPage) =>
+const getIndexChoice = ({ index }: MacroPage<object>) =>
   index && {
     selectedIndexIds: {
       values: [],
@@ -34,14 +40,15 @@ const getIndexChoice = ({ index }: MacroPage) =>
   };
 
 /** The choices and charts of a macro page: it loads when a choice asks for other figures and redraws otherwise. */
-export function useMacroPage(componentName: string, source: MacroPageSource<Record<string, unknown>>) {
+export function useMacroPage(componentName: string, source: MacroPageSource<object>) {
   const { meta } = usePageRoute(componentName);
-  const page = (typeof source === 'function' ? source(meta) : source) as MacroPage;
+  const page = typeof source === 'function' ? source(meta) : source;
+  const ownChoices = (page.choices ?? {}) as Record<string, MacroChoice<string>>;
   const ownArea = meta.areaCode as AreaCode;
 
-  const getRequest = (choices: MacroQuery<Choices>) => {
+  const getRequest = (choices: MacroQuery<object>) => {
     const { startDate, endDate, selectedIndexIds = [] } = choices;
-    const filter = { startDate, endDate, areaCode: ownArea, ...page.getFilter(choices as never) };
+    const filter = { startDate, endDate, areaCode: ownArea, ...page.getFilter(choices) };
     return { filter, indexId: selectedIndexIds[0] };
   };
   let asked: ReturnType<typeof getRequest> | undefined;
@@ -49,9 +56,9 @@ export function useMacroPage(componentName: string, source: MacroPageSource<Reco
   const { query, status, answer, load, reread } = usePageData(componentName, {
     span: page.spans && '5y',
     rangeNamespace: page.rangeNamespace,
-    choices: { ...page.choices, ...getIndexChoice(page) },
+    choices: { ...ownChoices, ...getIndexChoice(page) },
     async load(doRequest, choices): Promise<MacroAnswer> {
-      const current = { ...choices } as unknown as MacroQuery<Choices>;
+      const current = { ...choices } as MacroQuery<object>;
       const { filter, indexId } = (asked = getRequest(current));
       const { metricsNames = [PRICE_METRICS_NAME.CLOSE_POINT], metricsTypes } = page.index ?? {};
       const { startDate, endDate } = current;
@@ -68,16 +75,16 @@ export function useMacroPage(componentName: string, source: MacroPageSource<Reco
         [BY_DATE, BY_DATE],
       );
       return {
-        records: page.prepare?.(records, current as never) ?? records,
+        records: page.prepare?.(records, current) ?? records,
         areaCode: filter.areaCode ?? ownArea,
         index: rows && index && { name: index.name, areaCode: index.areaCode, rows },
       };
     },
   });
-  const choices = query as unknown as MacroQuery<Choices>;
+  const choices = query as MacroQuery<object>;
 
   /** The choices that the charts show: old figures never stand under a new choice. */
-  const shown = reactive({ ...choices }) as MacroQuery<Choices>;
+  const shown = reactive({ ...choices });
   watch(answer, () => Object.assign(shown, choices), { flush: 'sync' });
 
   /** A chart is drawn anew only when a choice that it reads has changed. */
@@ -85,7 +92,7 @@ export function useMacroPage(componentName: string, source: MacroPageSource<Reco
     computed(() => {
       if (!answer.value) return undefined;
       const { records, areaCode, index } = answer.value;
-      return timeChart({ areaCode, ...chart.build(records, shown as never, areaCode, index) });
+      return timeChart({ areaCode, ...chart.build(records, shown, areaCode, index) });
     }),
   );
 
@@ -106,8 +113,8 @@ export function useMacroPage(componentName: string, source: MacroPageSource<Reco
     update();
   }
 
-  function choose(name: string, value: unknown): void {
-    const { sets, loads } = (page.choices as MacroPage<Record<string, unknown>>['choices'])?.[name] ?? {};
+  function choose(name: string, value: string): void {
+    const { sets, loads } = ownChoices[name] ?? {};
     Object.assign(choices, { [name]: value }, sets?.(value));
     if (loads) void load();
     else update();
@@ -120,6 +127,7 @@ export function useMacroPage(componentName: string, source: MacroPageSource<Reco
 
   return {
     page,
+    ownChoices,
     ownArea,
     query: choices,
     shown,

@@ -16,7 +16,6 @@ import { defineMacroPage } from '../defineMacroPage';
 import { granularityChoice } from '../granularityChoice';
 import { indexOverlay } from '../indexOverlay';
 import { MACRO_SOURCES } from '../MACRO_SOURCES';
-import type { MacroIndex } from '../MacroPage';
 import { getMacroPoints, macroParts } from '../macroSeries';
 import { statisticsDivider } from '../moneySupply/statisticsDivider';
 
@@ -65,12 +64,10 @@ export default defineMacroPage('SocialFinancing', {
       title: 'social financing',
       choices: ['dataType'],
       hasIndex: true,
-      build(records, query, areaCode, loadedIndex) {
-        const { granularity, dataType } = query;
+      build(records, { granularity, dataType, selectedIndexIds }, areaCode, loadedIndex) {
         const isTotal = dataType === EXPRESSION_CALCULATE_TYPE.TOTAL;
         // Here an index that is taken away goes at once.
-        const { selectedIndexIds } = query as { selectedIndexIds?: number[] };
-        const index: MacroIndex | undefined = selectedIndexIds?.length ? loadedIndex : undefined;
+        const index = selectedIndexIds?.length ? loadedIndex : undefined;
         const overlay = indexOverlay(index, AREA_LINE_NO_POINTS(0));
         const yAxisID = isTotal ? 'yAixsTotal' : 'yAxisGrowth';
         const firstColor = overlay.datasets.length;
