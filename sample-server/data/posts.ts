@@ -180,14 +180,12 @@ function addSpecialPosts(): void {
     content: `<p>三张图看懂分红。</p>${image(21)}${image(22)}${image(23)}`,
   });
 
-  for (let reader = 0; reader < 1234; reader++) setMark('thumbsUp', long._id, `reader-${reader}`, true);
-
   let answered = long;
   for (const text of COMMENT_TEXTS.slice(0, 4)) answered = addAnswer(answered, { content: `<p>${text}</p>` });
   for (let number = 1; number <= 20; number++) {
     addAnswer(long, { content: `<p>${pick(random, COMMENT_TEXTS)}（${number}楼）</p>` });
   }
-  for (let number = 101; number <= 148; number++) setMark('thumbsUp', long._id, `u-${number}`, true);
+  for (let number = 101; number <= 1334; number++) setMark('thumbsUp', long._id, `u-${number}`, true);
   for (const { _id } of writers.slice(0, 3)) setMark('thumbsUp', long._id, _id, true);
   addAnswer(long, { forward: true, content: '<p>说得好，转发并评论。</p>' });
   addAnswer(long, {

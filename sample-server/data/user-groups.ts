@@ -45,20 +45,24 @@ export const authors: Author[] = NAMES.map((name, index) => ({
 const FAMILY_NAMES = '赵钱孙李周吴郑王冯陈褚卫蒋沈韩杨';
 const HABITS = ['定投', '读年报', '看盘', '复盘', '拿分红'];
 
-/** Those who only read. */
-const readers: Author[] = Array.from({ length: 48 }, (_, index) => ({
-  _id: `u-${101 + index}`,
-  name: `${FAMILY_NAMES[index % FAMILY_NAMES.length]}先生${HABITS[index % HABITS.length]}`,
-  avatar: '',
-}));
+const FIRST_READER = 101;
 
-const getReaderNumbers = (count: number): number[] => Array.from({ length: count }, (_, index) => 101 + index);
+/** Those who only read, as many as needed. */
+const createReader = (number: number): Author => ({
+  _id: `u-${number}`,
+  name: `${FAMILY_NAMES[number % FAMILY_NAMES.length]}先生${HABITS[number % HABITS.length]}`,
+  avatar: '',
+});
+
+const getReaderNumbers = (count: number): number[] => Array.from({ length: count }, (_, index) => FIRST_READER + index);
 
 export const findAuthor = (id: string): Author | undefined => {
+  const author = authors.find(({ _id }) => _id === id);
+  if (author) return author;
   const user = findUser(({ _id }) => _id === id);
-  return (
-    [...authors, ...readers].find(({ _id }) => _id === id) ?? (user && { _id: user._id, name: user.name, avatar: '' })
-  );
+  if (user) return { _id: user._id, name: user.name, avatar: '' };
+  const number = Number(id.replace(/^u-/, ''));
+  return number >= FIRST_READER ? createReader(number) : undefined;
 };
 
 const withRoles = (creator: number, admins: number[], members: number[]): Record<string, MemberRole> => ({
