@@ -2,7 +2,7 @@ import { computed, reactive } from 'vue';
 
 import { reportFailure } from '@/api/reportFailure';
 import { ugdStoredParamApi } from '@/api/ugdStoredParamApi';
-import type { useRequest } from '@/api/useRequest';
+import type { DoRequest } from '@/api/useLoader';
 import { STORED_PARAM_TYPE } from '@/constants';
 import { getCurrentUser } from '@/user/currentUser';
 
@@ -32,7 +32,7 @@ export function useBenchmark(stockId: number) {
   let entries = 0;
 
   /** Asks for what is kept for an index; the answer takes it over, unless the user has typed meanwhile. */
-  async function load(doRequest: ReturnType<typeof useRequest>['doRequest'], selectedId: number): Promise<() => void> {
+  async function load(doRequest: DoRequest, selectedId: number): Promise<() => void> {
     if (!(await isSignedIn())) return () => undefined;
     await saves;
     const known = entries;
