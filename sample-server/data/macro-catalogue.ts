@@ -29,7 +29,7 @@ const decision = (value: number): Shape => ({ kind: 'decision', value, swing: 0.
 const sum = (...codes: string[]): Sum => ({ sum: codes });
 const rest = (total: string, ...others: string[]): Sum => ({ sum: [total], minus: others });
 
-export const DEFAULT_SHAPE = flow(1e12, 0.06);
+const DEFAULT_SHAPE = flow(1e12, 0.06);
 
 const T = MACRO_DATA_TYPE;
 const M = MACRO_METRICS_NAME;

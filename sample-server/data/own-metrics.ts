@@ -118,7 +118,7 @@ export interface TradingAbnormalDay {
 }
 
 /** Newest first; only some companies were on the list in the last year. */
-export function getTradingAbnormalDays(company: Company, last: PriceRow): TradingAbnormalDay[] {
+function getTradingAbnormalDays(company: Company, last: PriceRow): TradingAbnormalDay[] {
   const random = createRandom(`abnormal ${company._id}`);
   if (random() < 0.45) return [];
   return Array.from({ length: 1 + Math.floor(random() * 6) }, () => {

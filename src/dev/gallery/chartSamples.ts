@@ -37,7 +37,7 @@ export function getWalk(length: number, start: number, volatility = 0.02, seed =
   return Array.from({ length }, (_, index) => (value *= 1 + noise(index) * volatility));
 }
 
-export const getDates = (length: number, stepDays: number): Date[] =>
+const getDates = (length: number, stepDays: number): Date[] =>
   Array.from({ length }, (_, index) => new Date(END - (length - 1 - index) * stepDays * DAY_MS));
 
 export function getPoints(length: number, stepDays: number, start: number, seed = 1): ChartDataPoint[] {

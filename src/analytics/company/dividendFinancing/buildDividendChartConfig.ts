@@ -23,7 +23,7 @@ const { NUMBER_SMALL, NUMBER_LARGE, NUMBER_PERCENTAGE } = DISPLAY_TYPE;
 /** A year of a small profit would press all others to the ground. */
 const MAX_RATIO = 2;
 
-export const NET_PROFIT_LABEL = 'Net profit attributable to ordinary shareholders of parent company';
+const NET_PROFIT_LABEL = 'Net profit attributable to ordinary shareholders of parent company';
 
 /** Dividends and profits by annual report; the groups are newest first. */
 export function buildDividendChartConfig(stock: StockRecord, groups: readonly AnnualDividendGroup[]): ChartConfig {

@@ -40,7 +40,7 @@ export default {
   'spo amount': '增发募资额',
   'bond convert amount': '转债转股金额',
   'allotment amount': '配股募资额',
-  'Bond Convert': '转债转股',
+  'Bond Convert': '可转债转股',
   Allotment: '配股',
   Issued: '已实施',
   Unissued: '未实施',

@@ -56,7 +56,7 @@ export default {
   'yield rate': '收益率',
   'total return': '全收益率',
   'Relative starting point': '相对起点',
-  'Dividend with reinvestment return rate': '再投资收益率',
+  'Dividend with reinvestment return rate': '分红再投入收益率',
   'absolute return difference(funds relative value / index relative value - 1)': '收益差(基金/指数-1)',
   'difference in annual yield': '年化收益率之差',
   'difference in annual total yield': '年化全收益率之差',
