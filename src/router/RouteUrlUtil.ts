@@ -51,6 +51,8 @@ export const RouteUrlUtil = {
     { query, params, ...site }: Site & { query?: Record<string, unknown>; params?: Record<string, unknown> } = {},
   ): string | undefined => getMap(site).getRouteUrl(name, params, query),
 
+  hasPhonePage: (stockType: StockType): boolean => getDetailRouteName(stockType, { isMobile: true }) !== undefined,
+
   /** The web site's page that warns before an outside link; the phone opens such links itself. */
   getRedirectUrl: (url: string, { isMobile }: Site = {}): string | undefined =>
     isMobile ? undefined : `/redirect?_=${encodeURIComponent(url)}`,
