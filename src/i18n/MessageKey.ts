@@ -6,7 +6,6 @@ import type controls from './messages/zh/controls';
 import type dashboards from './messages/zh/dashboards';
 import type errors from './messages/zh/errors';
 import type labels from './messages/zh/labels';
-import type macro from './messages/zh/macro';
 import type navigation from './messages/zh/navigation';
 import type lateCompany from './messages/zh/late/company';
 import type compare from './messages/zh/late/compare';
@@ -20,7 +19,7 @@ import type help from './messages/zh/late/help';
 import type hotMetrics from './messages/zh/late/hot-metrics';
 import type ii from './messages/zh/late/ii';
 import type iiDashboards from './messages/zh/late/ii-dashboards';
-import type lateMacro from './messages/zh/late/macro';
+import type macro from './messages/zh/late/macro';
 import type macroLabels from './messages/zh/late/macro-labels';
 import type metrics from './messages/zh/late/metrics';
 import type notifications from './messages/zh/late/notifications';
@@ -40,7 +39,6 @@ export type MessageKey = string &
     | keyof typeof dashboards
     | keyof typeof errors
     | keyof typeof labels
-    | keyof typeof macro
     | keyof typeof navigation
     | keyof typeof lateCompany
     | keyof typeof compare
@@ -54,7 +52,7 @@ export type MessageKey = string &
     | keyof typeof hotMetrics
     | keyof typeof ii
     | keyof typeof iiDashboards
-    | keyof typeof lateMacro
+    | keyof typeof macro
     | keyof typeof macroLabels
     | keyof typeof metrics
     | keyof typeof notifications

@@ -5,6 +5,8 @@ import { DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 
+import './macroTexts';
+
 /** Marks the value that parts growth from decline, away from the ends, where the series show theirs. */
 export function thresholdLine(scaleID: string, value: number): AnnotationPluginOptions {
   const text = `${$t('Vicissitude Threshold')}=${formatData(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE })}`;

@@ -4,6 +4,7 @@ import { $t, I18nMarker } from '@/i18n/translate';
 
 import type { MacroPage } from '../MacroPage';
 import { getMacroPoints } from '../macroSeries';
+import '../macroTexts';
 import { thresholdLine } from '../thresholdLine';
 
 interface PmiSeries {
