@@ -1,11 +1,15 @@
-import { toastController } from '@ionic/vue';
 import type { ToastOptions } from '@ionic/vue';
 
 import { $t } from '@/i18n/translate';
 
+/** Called after the start: what tells of a lost network must not need it. */
+export const loadToasts = () => import('./toastController');
+
 /** A short hint in the middle of the screen; doesn't wait for anything. */
 export function showToast(message: string, options: ToastOptions = {}): Promise<HTMLIonToastElement> {
-  const toast = toastController.create({ message, duration: 500, position: 'middle', mode: 'md', ...options });
+  const toast = loadToasts().then(({ toastController }) =>
+    toastController.create({ message, duration: 500, position: 'middle', mode: 'md', ...options }),
+  );
   void toast.then((element) => element.present());
   return toast;
 }

@@ -10,6 +10,7 @@ import { SignInAndUpModalService } from '@/account/SignInAndUpModalService';
 import { registerErrorPolicyHandlers } from '@/api/errorPolicy';
 import { reportFailure } from '@/api/reportFailure';
 import { setupHttpClient } from '@/api/setupHttpClient';
+import { loadToasts } from '@/api/toasts';
 import { registerChartTheme } from '@/charts/core/chartTheme';
 import { LANG_KEY, LOCALE } from '@/constants';
 import { $t } from '@/i18n/translate';
@@ -87,6 +88,7 @@ export async function appBootstrap(): Promise<void> {
   preloadFirstPages();
   app.mount('#app');
   await Promise.allSettled([loadCurrentUser(), router.isReady()]);
+  loadToasts().catch(() => undefined);
   const { fetchUnreadCount } = useUserNotyStore();
   void fetchUnreadCount();
   setInterval(() => void fetchUnreadCount(), UNREAD_COUNT_MS);

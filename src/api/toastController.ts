@@ -1,0 +1,2 @@
+/** In a module of its own: the first page needs no toast. */
+export { toastController } from '@ionic/vue';
