@@ -1,7 +1,9 @@
 import { cloneDeep, round } from 'es-toolkit';
 
+import '@/analytics/company/companyTexts';
 import type { GRANULARITY, ReportType, ValueOf } from '@/constants';
 import { AREA_CODE, GRANULARITY_REPORT_TYPES, HOLDING_CHANGE, SHAREHOLDERS_LIST_STRATEGY } from '@/constants';
+import { $t } from '@/i18n/translate';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
 import type { ShareholderRecord } from '@/utils/companyRecords';
 import { StringUtil } from '@/utils/StringUtil';
@@ -238,5 +240,19 @@ export class ShareholderChangeUtil {
 
   static getChangeStatusClass(status: HoldingChange | undefined): { icon?: string; class?: string } {
     return status ? { icon: STATUS_ICONS[status], class: `icon ${status}` } : {};
+  }
+
+  /** By when companies name their holders, as markup. */
+  static getStockDiscloseRegulations(): string {
+    return $t(
+      'Company shareholders disclose regulation is: <ul><li>Q1 will disclose top 10 shareholders before the end of April.</li><li>Q2 will disclose top 10 shareholders before the end of August.</li><li>Q3 will disclose top 10 shareholders before the end of October.</li><li>Q4 will disclose top 10 shareholders before the end of April.</li></ul>.',
+    );
+  }
+
+  /** By when public funds name their holdings, as markup. */
+  static getFundDiscloseRegulations(): string {
+    return $t(
+      'Public fund shareholdings disclose regulation is: <ul><li>Q1 will disclose top 10 shareholdings before the end of April.</li><li>Q2 will disclose top 10 shareholdings before the end of July, and all shareholdings before the end of August.</li><li>Q3 will disclose top 10 shareholdings before the end of October.</li><li>Q4 will disclose top 10 shareholdings before the end of January, and all shareholding before end of March.</li></ul>.',
+    );
   }
 }

@@ -103,6 +103,10 @@ export default {
   'O/S A': '流通A股',
   'O/S B': '流通B股',
   currency: '币种',
+  'Company shareholders disclose regulation is: <ul><li>Q1 will disclose top 10 shareholders before the end of April.</li><li>Q2 will disclose top 10 shareholders before the end of August.</li><li>Q3 will disclose top 10 shareholders before the end of October.</li><li>Q4 will disclose top 10 shareholders before the end of April.</li></ul>.':
+    '上市公司股东的披露规则：<ul><li>一季报在4月底前披露前十大股东。</li><li>中报在8月底前披露前十大股东。</li><li>三季报在10月底前披露前十大股东。</li><li>年报在次年4月底前披露前十大股东。</li></ul>',
+  'Public fund shareholdings disclose regulation is: <ul><li>Q1 will disclose top 10 shareholdings before the end of April.</li><li>Q2 will disclose top 10 shareholdings before the end of July, and all shareholdings before the end of August.</li><li>Q3 will disclose top 10 shareholdings before the end of October.</li><li>Q4 will disclose top 10 shareholdings before the end of January, and all shareholding before end of March.</li></ul>.':
+    '公募基金持股的披露规则：<ul><li>一季报在4月底前披露前十大持仓。</li><li>二季报在7月底前披露前十大持仓，中报在8月底前披露全部持仓。</li><li>三季报在10月底前披露前十大持仓。</li><li>四季报在次年1月底前披露前十大持仓，年报在次年3月底前披露全部持仓。</li></ul>',
   'all disclosures': '全部申报',
   'all shareholders': '全部股东',
   'all reasons': '买卖不限',
