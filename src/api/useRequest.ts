@@ -54,10 +54,13 @@ function reviveDates(value: unknown): unknown {
 const isListSort = (sort: Sort): sort is ListSort => Array.isArray(sort);
 
 function sortData(data: unknown, sort: Sort | null | undefined): unknown {
-  if (!sort || data == null) return data;
+  // Nothing at all comes of a cancelled request.
+  if (!sort || data === undefined) return data;
+  // What is asked for in an order is a list, also when the server has left it out.
+  if (data === null) return isListSort(sort) ? [] : data;
   if (!isListSort(sort)) {
     const record = data as Record<string, unknown>;
-    for (const [field, fieldSort] of Object.entries(sort)) record[field] = sortData(record[field], fieldSort);
+    for (const [field, fieldSort] of Object.entries(sort)) record[field] = sortData(record[field] ?? null, fieldSort);
     return record;
   }
   if (!Array.isArray(data)) return data;

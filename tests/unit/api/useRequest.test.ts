@@ -53,12 +53,14 @@ test('sorts answers and turns full instants into dates', async () => {
   ]);
   expect(ids(byTwo)).toEqual([3, 1, 2]);
 
-  const [nested, cancelled, notMade] = await doRequest<[{ list: { id: number }[]; none?: [] }, undefined, []]>(
-    [answer({ list: rows() }), answer(undefined), []],
-    [{ list: ['id', 'desc'], none: ['id', 'asc'] }, ['id', 'asc'], null],
+  const [nested, cancelled, missing, notMade] = await doRequest<
+    [{ list: { id: number }[]; none: [] }, undefined, [], []]
+  >(
+    [answer({ list: rows() }), answer(undefined), answer(null), []],
+    [{ list: ['id', 'desc'], none: ['id', 'asc'] }, ['id', 'asc'], ['id', 'asc'], null],
   );
   expect(ids(nested.list)).toEqual([3, 2, 1]);
-  expect([cancelled, notMade]).toEqual([undefined, []]);
+  expect([nested.none, cancelled, missing, notMade]).toEqual([[], undefined, [], []]);
   await expect(doRequest(answer('2024-05-31T00:00:00Z'))).resolves.toEqual(new Date(Date.UTC(2024, 4, 31)));
 });
 
