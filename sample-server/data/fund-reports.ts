@@ -31,7 +31,7 @@ export function getHolderStructures(fund: Fund) {
   let institutions = 0.2 + random() * 0.5;
   return getHalfYearEnds(fund).map((day, index) => {
     institutions = Math.min(0.95, Math.max(0.03, institutions + (random() - 0.5) * 0.1));
-    const feeders = fund.quirk === 'feeder-holders' && index === 2 ? 0.12 : undefined;
+    const feeders = fund.quirk === 'feeder-holders' && index === 5 ? 0.12 : undefined;
     const held = round(institutions * (1 - (feeders ?? 0)));
     return {
       day,
@@ -47,12 +47,12 @@ export function getHolderStructures(fund: Fund) {
 export function getFees(fund: Fund) {
   const { management, custodian } = fund.feeRates;
   const days = getHalfYearEnds(fund);
-  const isOffQuarter = fund.flags.includes('lofFundFlag') && days.length > 3;
+  const isOffQuarter = fund.flags.includes('lofFundFlag') && days.length > 6;
   return days.map((end, index) => {
-    const day = isOffQuarter && index === 1 ? end - 16 : end;
+    const day = isOffQuarter && index === 5 ? end - 16 : end;
     const scale = getScale(fund, day);
     // One report names the rates alone.
-    const hasAmounts = !(isOffQuarter && index === 2);
+    const hasAmounts = !(isOffQuarter && index === 6);
     return {
       day,
       m_f_r: management,
@@ -68,7 +68,7 @@ export function getTurnovers(fund: Fund) {
   const random = createRandom(`trades ${fund._id}`);
   return getHalfYearEnds(fund).map((day, index) => {
     const scale = getScale(fund, day);
-    const turnover = index === 3 ? 0 : round((fund.index ? 0.3 : 1.4) * (0.6 + random()));
+    const turnover = index === 8 ? 0 : round((fund.index ? 0.3 : 1.4) * (0.6 + random()));
     const bought = Math.round(scale * turnover * (0.45 + random() * 0.1));
     return {
       day,
