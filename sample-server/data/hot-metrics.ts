@@ -7,6 +7,7 @@ import { toWireDate } from './calendar';
 import type { PriceRow } from './price-series';
 import { readPriceSeries } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
+import { withFundFlows } from './index-fund-flows';
 import { readStoredMetrics, storeMetrics } from './metrics-store';
 import { getOwnMetrics } from './own-metrics';
 import type { AnySecurity } from './securities';
@@ -179,6 +180,10 @@ const RULES: Record<string, Rule> = {
   period_date: ({ rows, areaCode }) => toWireDate(rows[0]?.day ?? 0, areaCode),
   cagr_p_r_: (source, span) => (span.years || span.fromStart ? changeByYear : change)('zov_fc_rights')(source, span),
 
+  ifet_as: latest('fet_as_ma'),
+  ifet_sni: sum('fet_snif_ma'),
+  ifet_ssni: sum('fet_snif_ma'),
+
   bii_btmc: latest('bt_mc'),
   bii_btc_v: latest('bt_cv'),
   bii_btc_pr: ({ last }) => (last['bt_cv'] ? round(Number(last['bt_mc']) / Number(last['bt_cv']) - 1) : null),
@@ -221,7 +226,8 @@ export const getHotMetrics = (security: AnySecurity, group: string): RankedMetri
 export function getAllHotMetrics(security: AnySecurity): MetricsByGroup {
   const known = cache.get(security._id);
   if (known) return known;
-  const rows = readPriceSeries(security);
+  const series = readPriceSeries(security);
+  const rows = security.stockType === 'index' ? withFundFlows(security, series) : series;
   const groups = HOT_METRICS_CONFIG[security.stockType] as Partial<Record<AreaCode, HotMetricsGroupTable>>;
   const table = groups[security.areaCode] ?? {};
   const metrics = Object.fromEntries(

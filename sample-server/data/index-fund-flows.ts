@@ -2,7 +2,7 @@ import type { Day } from './calendar';
 import { funds } from './funds';
 import type { StockIndex } from './indices';
 import type { PriceRow } from './price-series';
-import { getPriceSeries } from './price-series';
+import { readPriceSeries } from './price-series';
 
 interface Flow {
   fet_as_ma: number;
@@ -17,7 +17,7 @@ function getFundFlows(index: StockIndex): Map<Day, Flow> {
   if (known) return known;
   const flows = new Map<Day, Flow>();
   for (const fund of funds.filter((other) => other.index === index && other.exchange !== 'jj')) {
-    for (const row of getPriceSeries(fund)) {
+    for (const row of readPriceSeries(fund)) {
       const flow = flows.get(row.day) ?? { fet_as_ma: 0, fet_snif_ma: 0 };
       flow.fet_as_ma += row['et_as'] ?? 0;
       flow.fet_snif_ma += row['et_snif'] ?? 0;
