@@ -1,0 +1,97 @@
+import { modalController } from '@ionic/vue';
+import { flushPromises, mount } from '@vue/test-utils';
+import { createPinia, setActivePinia } from 'pinia';
+import { beforeEach, expect, it, vi } from 'vitest';
+
+import { showErrorMessage } from '@/api/toasts';
+import GroupApplyDialog from '@/community/groups/GroupApplyDialog.vue';
+import GroupDetail from '@/community/groups/GroupDetail.vue';
+import GroupAddAdministratorsSettingsModal from '@/community/members/GroupAddAdministratorsSettingsModal.vue';
+import GroupManagementMemberModal from '@/community/members/GroupManagementMemberModal.vue';
+import GroupRevokeMembersModal from '@/community/members/GroupRevokeMembersModal.vue';
+import { showConfirmMessage } from '@/ui/dialogs';
+
+import { fieldStubs } from '../../support/fieldStubs';
+import { serveRequests } from '../../support/serveRequests';
+
+vi.mock('@ionic/vue', async (load) => ({ ...(await load<object>()), modalController: { dismiss: vi.fn() } }));
+vi.mock('vue-router', () => ({ useRoute: () => ({ params: { groupId: 'g' } }), useRouter: () => ({}) }));
+vi.mock('@/api/toasts');
+vi.mock('@/ui/dialogs');
+
+beforeEach(() => setActivePinia(createPinia()));
+
+const SITE = 'https://www.zoviana.example/profile/center/my-user-groups/management';
+
+it.each([
+  ['an invitation', `${SITE}?token=t`, 'POST user-group/members/accept {"token":"t"}', true],
+  ['an application link', `${SITE}?group-id=g&token=t`, 'GET user-group/groups/g/apply/t', false],
+  ['a link without a token', SITE, undefined, false],
+  ['no link at all', 'hello', undefined, false],
+])('takes %s and closes', async (_, url, request, hasJoined) => {
+  vi.clearAllMocks();
+  const requests = serveRequests();
+  const dialog = mount(GroupApplyDialog, { global: { stubs: fieldStubs } });
+  await dialog.find('input').setValue(url);
+  await dialog.find('.ok-btn').trigger('click');
+  await flushPromises();
+  expect(requests).toEqual(request ? [request] : []);
+  expect(vi.mocked(showErrorMessage).mock.calls).toHaveLength(url === 'hello' ? 1 : 0);
+  expect(modalController.dismiss).toHaveBeenCalledWith(hasJoined, 'confirm');
+});
+
+const createMember = (id: string, role: string) => ({ _id: `m-${id}`, role, user: { _id: id, name: id } });
+
+async function openGroup(role: string, members: object[], fields = {}) {
+  const group = { _id: 'g', name: '研习社', currentMember: { role }, memberCount: 3, maxMemberCount: 9, applyCount: 2 };
+  serveRequests({
+    'GET user-group/groups/g': { group: { ...group, ...fields } },
+    'POST user-group/members': members,
+  });
+  const page = mount(GroupDetail, { shallow: true, global: { renderStubDefaultSlot: true } });
+  await flushPromises();
+  return page;
+}
+
+const LEADERS = [createMember('a', 'creator'), createMember('b', 'admin')];
+const ALL = [...LEADERS, createMember('c', 'member')];
+
+it('the numbers of a circle follow what its sheets report', async () => {
+  const page = await openGroup('creator', ALL);
+  const management = page.findComponent(GroupManagementMemberModal);
+  const getCounts = () => {
+    const { memberCount, applyCount } = management.props('group') as { memberCount: number; applyCount: number };
+    return [memberCount, applyCount];
+  };
+  management.vm.$emit('on-handled-apply', createMember('d', 'member'));
+  expect(getCounts()).toEqual([4, 1]);
+  management.vm.$emit('on-handled-apply');
+  expect(getCounts()).toEqual([4, 0]);
+  page.findComponent(GroupRevokeMembersModal).vm.$emit('on-revoked', ['m-c', 'm-d']);
+  expect(getCounts()).toEqual([2, 0]);
+});
+
+it('no more than five administrators: those of today count, and only new ones are sent', async () => {
+  const members = [...'abcd']
+    .map((id) => createMember(id, 'admin'))
+    .concat([...'ef'].map((id) => createMember(id, 'member')));
+  const requests = serveRequests({ 'POST user-group/members': members });
+  vi.mocked(showConfirmMessage).mockResolvedValue(true);
+  const stubs = {
+    SharedModal: { template: '<div><slot name="buttons" /><slot /></div>', methods: { show() {}, hide() {} } },
+  };
+  const sheet = mount(GroupAddAdministratorsSettingsModal, {
+    props: { group: { _id: 'g', name: '' } },
+    global: { stubs },
+  });
+  await (sheet.vm as unknown as { show: () => Promise<void> }).show();
+  for (const name of ['a', 'e', 'f']) {
+    await sheet
+      .findAll('.zov-row')
+      .find((row) => row.text().includes(name))
+      ?.trigger('click');
+  }
+  await sheet.find('.btn').trigger('click');
+  await flushPromises();
+  expect(requests[requests.length - 1]).toBe('POST user-group/members/set-admin {"memberIds":["m-e"],"groupId":"g"}');
+});
