@@ -146,6 +146,15 @@ export const WEIGHTING_TYPE = {
   WEIGHTING_VALUE_WEIGHTED: 'wvw',
 } as const;
 
+/** Those by which valuations are published. */
+export const VALUATION_WEIGHTINGS = [
+  WEIGHTING_TYPE.MARKET_CAP_WEIGHTED,
+  WEIGHTING_TYPE.EQUAL_WEIGHTED,
+  WEIGHTING_TYPE.EQUAL_WEIGHTED_POSITIVIE_VALUES_ONLY,
+  WEIGHTING_TYPE.AVERAGE,
+  WEIGHTING_TYPE.MEDIAN,
+] as const;
+
 export const INDEX_CALCULATION_METHOD = {
   PASSCHE: 'paasche',
   GRADING: 'grading_weighted',

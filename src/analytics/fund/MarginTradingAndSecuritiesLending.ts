@@ -1,5 +1,6 @@
 import { defineMarginTradingPage } from '@/analytics/shared/defineMarginTradingPage';
 import { updatedDaily } from '@/analytics/shared/sourceNotes';
+import { BY_DATE } from '@/api/BY_DATE';
 import { fundApi } from '@/api/fundApi';
 import { FUND_PRICE_METRICS_NAME } from '@/constants';
 
@@ -14,9 +15,6 @@ export default defineMarginTradingPage({
         fundApi.getPriceMetricsList({ ...filter, metricsNames: [FUND_PRICE_METRICS_NAME.NET_VALUE] }),
         fundApi.getMarginTradingAndSecuritiesLendingList(filter),
       ],
-      [
-        ['date', 'asc'],
-        ['date', 'asc'],
-      ],
+      [BY_DATE, BY_DATE],
     ),
 });

@@ -4,6 +4,7 @@ import { computed, reactive, watch } from 'vue';
 import { timeChart } from '@/analytics/shared/timeChart';
 import { usePageData } from '@/analytics/shared/usePageData';
 import { usePageRoute } from '@/analytics/shared/usePageRoute';
+import { BY_DATE } from '@/api/BY_DATE';
 import { iiApi } from '@/api/iiApi';
 import { macroDataApi } from '@/api/macroDataApi';
 import { stockApi } from '@/api/stockApi';
@@ -26,8 +27,6 @@ interface MacroAnswer {
   areaCode: AreaCode;
   index?: MacroIndex;
 }
-
-const BY_DATE = ['date', 'asc'] as const;
 
 const getIndexChoice = ({ index }: MacroPage<object>) =>
   index && {

@@ -2,7 +2,14 @@ import { markRaw } from 'vue';
 
 import type { StockRecord } from '@/api/types';
 import type { DisplayType, ExpressionCalculateType, FsTableName, FsTableType } from '@/constants';
-import { EXPRESSION_TYPE_CALCULATE_TYPES, FS_TABLE_NAME, FS_TABLE_TYPE, STOCK_TYPE, WEIGHTING_TYPE } from '@/constants';
+import {
+  EXPRESSION_TYPE_CALCULATE_TYPES,
+  FS_TABLE_NAME,
+  FS_TABLE_TYPE,
+  STOCK_TYPE,
+  VALUATION_WEIGHTINGS,
+  WEIGHTING_TYPE,
+} from '@/constants';
 import { EXPRESSION_CALCULATE_TYPE_LABELS, WEIGHTING_TYPE_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
 import { getCompanyCompareFsConfig } from '@/metrics/getCompanyCompareFsConfig';
@@ -207,17 +214,10 @@ export class CompanyCompareItem extends FsCompareItem {
   }
 }
 
-const COMPARE_WEIGHTING_TYPES = [
-  WEIGHTING_TYPE.MARKET_CAP_WEIGHTED,
-  WEIGHTING_TYPE.EQUAL_WEIGHTED,
-  WEIGHTING_TYPE.EQUAL_WEIGHTED_POSITIVIE_VALUES_ONLY,
-  WEIGHTING_TYPE.AVERAGE,
-  WEIGHTING_TYPE.MEDIAN,
-] as const;
 const WEIGHTED_VALUATION_FIELDS: readonly (string | undefined)[] = ['pe_ttm', 'pb', 'ps_ttm', 'dyr'];
 
 export class IndexIndustryCompareItem extends FsCompareItem {
-  readonly metricsTypes = COMPARE_WEIGHTING_TYPES;
+  readonly metricsTypes = VALUATION_WEIGHTINGS;
   metricsType: WeightingType = WEIGHTING_TYPE.MARKET_CAP_WEIGHTED;
 
   protected override storedFields = [

@@ -3,6 +3,7 @@ import { defineMarginTradingPage } from '@/analytics/shared/defineMarginTradingP
 import type { MarginRecord } from '@/analytics/shared/marginTradingCharts';
 import '@/analytics/shared/sharedTexts';
 import { updatedDaily } from '@/analytics/shared/sourceNotes';
+import { BY_DATE } from '@/api/BY_DATE';
 import { companyApi } from '@/api/companyApi';
 import { PRICE_METRICS_NAME } from '@/constants';
 import { $t } from '@/i18n/translate';
@@ -26,10 +27,7 @@ export default defineMarginTradingPage({
         companyApi.getPriceMetricsList({ ...filter, metricsNames }),
         companyApi.getMarginTradingAndSecuritiesLendingList(stockIds, startDate, endDate, dateFlag),
       ],
-      [
-        ['date', 'asc'],
-        ['date', 'asc'],
-      ],
+      [BY_DATE, BY_DATE],
     );
     const marketCaps = new Map(prices.map((price) => [price.date.getTime(), price[CIRCULATION_MARKET_CAP]]));
     return [

@@ -9,8 +9,6 @@ import type { MessageKey } from '@/i18n/MessageKey';
 import { $t } from '@/i18n/translate';
 import { SortedListUtil } from '@/utils/SortedListUtil';
 
-export const BY_DATE = ['date', 'asc'] as const;
-
 /** A day of the index behind a market's figures. */
 export type IndexPrice = { date: Date; cp?: number | null; mc?: number | null };
 
