@@ -85,19 +85,21 @@ const listStates = (company: Company, kind: string) =>
 
 const getCommon = ({ currency }: Company) => ({ exchangeRate: 1, currency });
 
+/** What new shares bring in when they are sold at this part of the day's price. */
+function offer(company: Company, { day, added }: { day: Day; added: number }, discount: number) {
+  const sharePrice = round(getPrice(company, day) * discount, 2);
+  return { ...getCommon(company), day, sharePrice, sharesOffered: added, offerAmount: Math.round(sharePrice * added) };
+}
+
 export const getSpos = (company: Company): Dated[] =>
-  listStates(company, 'spo').map(({ day, added, before }, index) => {
-    const sharePrice = round(getPrice(company, day) * 0.86, 2);
-    const offerAmount = Math.round(sharePrice * added);
+  listStates(company, 'spo').map((state, index) => {
+    const offered = offer(company, state, 0.86);
+    const { offerAmount } = offered;
     return {
-      ...getCommon(company),
-      day,
-      sharePrice,
-      sharesOffered: added,
-      offerAmount,
+      ...offered,
       // Some holders pay with assets.
       offerAmountFromCash: index % 2 ? offerAmount : Math.round(offerAmount * 0.6),
-      beforeSpoCapitalStructure: before,
+      beforeSpoCapitalStructure: state.before,
       totalExpenses: Math.round(offerAmount * 0.012),
       issuingObject: '不超过35名特定投资者',
       issuingPricingMethod: '不低于定价基准日前20个交易日均价的80%',
@@ -105,16 +107,11 @@ export const getSpos = (company: Company): Dated[] =>
   });
 
 export const getIpos = (company: Company): Dated[] =>
-  listStates(company, 'ipo').map(({ day, added }) => {
-    const sharePrice = round(getPrice(company, day) * 0.7, 2);
-    const offerAmount = Math.round(sharePrice * added);
+  listStates(company, 'ipo').map((state) => {
+    const offered = offer(company, state, 0.7);
     return {
-      ...getCommon(company),
-      day,
-      sharePrice,
-      sharesOffered: added,
-      offerAmount,
-      totalExpenses: Math.round(offerAmount * 0.06),
+      ...offered,
+      totalExpenses: Math.round(offered.offerAmount * 0.06),
       issuingObject: '符合条件的投资者',
       content: '网下询价配售与网上申购相结合',
     };

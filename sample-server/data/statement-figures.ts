@@ -1,16 +1,7 @@
 import type { QuarterReport } from './reports';
 
 /** What a company reports for a period: flows summed over its quarters, stocks as on its last day. */
-export interface Figures {
-  revenue: number;
-  operatingCost: number;
-  profit: number;
-  deductedProfit: number;
-  operatingCash: number;
-  assets: number;
-  equity: number;
-  goodwill: number;
-  dividend: number;
+export interface Figures extends Omit<QuarterReport, 'day' | 'publishDay' | 'quarter' | 'year'> {
   /** Quarters in the period. */
   quarters: number;
   shares: number;
