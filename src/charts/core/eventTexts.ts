@@ -9,6 +9,7 @@ import { RouteUrlUtil } from '@/router/RouteUrlUtil';
 import { formatAreaDate } from '@/utils/dateText';
 
 import type { DateInput } from './types';
+import { getCurrencyText } from './valueTexts';
 
 /** A dated event of a security; which fields it has depends on its source. */
 export interface ChartEventRecord {
@@ -59,7 +60,6 @@ const CORRECTION_NOTES: Partial<Record<string, string>> = {
 
 const format = (value: unknown, displayType: DisplayType): string => formatData(value, { displayType });
 const formatLarge = (value: unknown): string => format(value, DISPLAY_TYPE.NUMBER_LARGE);
-const getCurrencyText = (currency: string | undefined): string => (currency ? $t(currency) : '');
 
 function getSpoText(event: ChartEventRecord): string {
   const { stockPriceCurrency, exchangeRate = 1, sharePrice = NaN, value = NaN } = event;

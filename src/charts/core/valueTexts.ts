@@ -7,7 +7,7 @@ import { langSetting } from '@/platform/langSetting';
 import { isNumber } from './isNumber';
 import type { AnyChartDataset, ChartDataPoint } from './types';
 
-const getCurrencyText = (currency: string | undefined): string => (currency ? $t(currency) : '');
+export const getCurrencyText = (currency: string | undefined): string => (currency ? $t(currency) : '');
 
 function getUnitText({ currency, unit }: Partial<ChartDataPoint>): string {
   if (currency) return $t(currency);
