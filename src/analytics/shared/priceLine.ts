@@ -1,9 +1,9 @@
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartDataset } from '@/charts/core/types';
 import type { DisplayType } from '@/constants';
-import { DISPLAY_TYPE } from '@/constants';
+import { DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
 import { formatData } from '@/format/formatData';
-import { $t } from '@/i18n/translate';
+import { $t, I18nMarker } from '@/i18n/translate';
 
 interface PriceRow {
   date: Date;
@@ -35,3 +35,12 @@ export function priceLine(
     getFormattedValue: ({ raw }) => formatData(raw.y, { displayType, trimZeroPoints: true, unit }),
   };
 }
+
+/** The price of a company's share, adjusted for what came with older shares. */
+export const adjustedPriceLine = (stock: { currency?: string }, rows: readonly PriceRow[]): ChartDataset =>
+  priceLine(
+    stock,
+    rows,
+    PRICE_METRICS_NAME.ZOV_FORWARD_ADJUSTED_STOCK_PRICE,
+    I18nMarker('Zoviana Forward Adjusted Stock Price'),
+  );

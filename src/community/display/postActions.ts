@@ -19,9 +19,10 @@ import { PublishStateArticleModalService } from '@/posts/publish/PublishStateArt
 import { showConfirm } from '@/ui/dialogs';
 import { globalEvents } from '@/ui/GlobalEvents';
 
+import { getUserGroupsRoute } from '../getUserGroupsRoute';
+
 const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
 const POST_DETAIL = 'profile.center.postDetail';
-const USER_GROUPS = 'profile.center.myUserGroups';
 
 const askToDelete = async (title: string, message: string): Promise<boolean> => {
   const options = { title, message, okTitle: $t('delete'), okButtonClass: 'text-danger' };
@@ -82,7 +83,7 @@ export async function deletePostWithConfirm(
     lowerCounter(ancestorPostIds[ancestorPostIds.length - 1], 'forwardsNum', 1);
   }
   if (fromDetail) {
-    await $router?.push({ name: USER_GROUPS, query: { 'profile-center-my-user-groups-active': 'latestMessages' } });
+    await $router?.push(getUserGroupsRoute('latestMessages'));
   }
 }
 

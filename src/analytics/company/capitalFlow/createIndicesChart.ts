@@ -1,10 +1,10 @@
 import '@/analytics/company/companyTexts';
-import { priceLine } from '@/analytics/shared/priceLine';
+import { adjustedPriceLine } from '@/analytics/shared/priceLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord, StockSummary } from '@/api/types';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig } from '@/charts/core/types';
-import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
+import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import { $t } from '@/i18n/translate';
 
 /** A day on which indices took a company in or dropped it. */
@@ -50,12 +50,7 @@ export function createIndicesChart(
         data: changes.map(({ date, stockCollectionIds }) => ({ x: date, y: stockCollectionIds.length })),
       },
       {
-        ...priceLine(
-          stock,
-          prices,
-          PRICE_METRICS_NAME.ZOV_FORWARD_ADJUSTED_STOCK_PRICE,
-          'Zoviana Forward Adjusted Stock Price',
-        ),
+        ...adjustedPriceLine(stock, prices),
         ...MobileChartService.getConfig().DATASET_TYPE.LINE_NO_POINTS(1),
         yAxisID: 'yAxisRight',
       },

@@ -1,5 +1,5 @@
 import '@/analytics/company/companyTexts';
-import { priceLine } from '@/analytics/shared/priceLine';
+import { adjustedPriceLine } from '@/analytics/shared/priceLine';
 import '@/analytics/shared/sharedTexts';
 import { signedBars } from '@/analytics/shared/signedBars';
 import { timeChart } from '@/analytics/shared/timeChart';
@@ -7,7 +7,7 @@ import type { StockRecord } from '@/api/types';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
-import { AREA_CODE, DATA_LABELS_TYPE, DATE_FLAG_GRANULARITY, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
+import { AREA_CODE, DATA_LABELS_TYPE, DATE_FLAG_GRANULARITY, DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { GRANULARITY_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
@@ -43,12 +43,7 @@ export function createMutualMarketChart(
     formatData(value, { displayType, unit, trimZeroPoints: true });
   const period = $t(GRANULARITY_LABELS[DATE_FLAG_GRANULARITY[dateFlag as keyof typeof DATE_FLAG_GRANULARITY]] ?? '');
 
-  const price = priceLine(
-    stock,
-    prices,
-    PRICE_METRICS_NAME.ZOV_FORWARD_ADJUSTED_STOCK_PRICE,
-    'Zoviana Forward Adjusted Stock Price',
-  );
+  const price = adjustedPriceLine(stock, prices);
   const priceWithChange: ChartDataset = {
     ...price,
     yAxisID: 'yStockPrice',

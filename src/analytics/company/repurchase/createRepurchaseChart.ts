@@ -1,17 +1,17 @@
-import { priceLine } from '@/analytics/shared/priceLine';
+import { adjustedPriceLine } from '@/analytics/shared/priceLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
-import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
+import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 
 import '../companyTexts';
 import type { Repurchase } from './repurchases';
 
-export type PriceRow = Parameters<typeof priceLine>[1][number];
+export type PriceRow = Parameters<typeof adjustedPriceLine>[1][number];
 
 const { NUMBER_SMALL, NUMBER_LARGE, NUMBER_PERCENTAGE } = DISPLAY_TYPE;
 const DAY_MS = 86_400_000;
@@ -87,15 +87,6 @@ export function createRepurchaseChart(
       yAxisRight1: { position: 'right', displayType: NUMBER_LARGE, hasGrid: false },
       yAxisRight2: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
     },
-    datasets: [
-      priceLine(
-        stock,
-        prices,
-        PRICE_METRICS_NAME.ZOV_FORWARD_ADJUSTED_STOCK_PRICE,
-        'Zoviana Forward Adjusted Stock Price',
-      ),
-      shares,
-      ratio,
-    ],
+    datasets: [adjustedPriceLine(stock, prices), shares, ratio],
   });
 }

@@ -1,5 +1,5 @@
 import '@/analytics/company/companyTexts';
-import { priceLine } from '@/analytics/shared/priceLine';
+import { adjustedPriceLine } from '@/analytics/shared/priceLine';
 import { signedBars } from '@/analytics/shared/signedBars';
 import '@/analytics/shared/sharedTexts';
 import { timeChart } from '@/analytics/shared/timeChart';
@@ -7,7 +7,7 @@ import type { StockRecord } from '@/api/types';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
-import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
+import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { escapeHtml } from '@/i18n/escapeHtml';
 import { $t } from '@/i18n/translate';
@@ -95,15 +95,6 @@ export function buildExecutiveSharesChangeChartConfig(
       yAxisRight1: { position: 'right', displayType: NUMBER_MEDIUM, hasGrid: false },
       yAxisRight2: { position: 'right', displayType: NUMBER_MEDIUM, hasGrid: false, beginAtZero: true },
     },
-    datasets: [
-      priceLine(
-        stock,
-        prices,
-        PRICE_METRICS_NAME.ZOV_FORWARD_ADJUSTED_STOCK_PRICE,
-        'Zoviana Forward Adjusted Stock Price',
-      ),
-      bars,
-      total,
-    ],
+    datasets: [adjustedPriceLine(stock, prices), bars, total],
   });
 }

@@ -1,9 +1,9 @@
-import { priceLine } from '@/analytics/shared/priceLine';
+import { adjustedPriceLine } from '@/analytics/shared/priceLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
-import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
+import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 
@@ -61,15 +61,6 @@ export function createShortSellingChart(stock: StockRecord, sales: ShortSales): 
       yAxisRight1: { position: 'right', displayType: isRatio ? NUMBER_PERCENTAGE : NUMBER_LARGE, hasGrid: false },
       yAxisRight2: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
     },
-    datasets: [
-      priceLine(
-        stock,
-        prices,
-        PRICE_METRICS_NAME.ZOV_FORWARD_ADJUSTED_STOCK_PRICE,
-        'Zoviana Forward Adjusted Stock Price',
-      ),
-      trading,
-      position,
-    ],
+    datasets: [adjustedPriceLine(stock, prices), trading, position],
   });
 }
