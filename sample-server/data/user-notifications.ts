@@ -28,7 +28,6 @@ export interface UserNotification {
   toPost?: SamplePost;
 }
 
-const OWNER = 'u-1';
 const COMMENTS = 51;
 const NEW_COMMENTS = 3;
 const MINUTE_MS = 60_000;
@@ -56,12 +55,12 @@ const CONTENTS: Partial<Record<string, string>> = {
   up_s_t_a: '您的帖子正在审核。',
 };
 
-function createNotifications(): UserNotification[] {
+function createNotifications({ _id: owner, name }: SampleUser): UserNotification[] {
   const own = filterPosts(
-    ({ userId, type, status }) => userId === OWNER && type !== 'comment' && status === 'published',
+    ({ userId, type, status }) => userId === owner && type !== 'comment' && status === 'published',
   );
   const others = filterPosts(
-    ({ userId, type, status }) => userId !== OWNER && type === 'comment' && status === 'published',
+    ({ userId, type, status }) => userId !== owner && type === 'comment' && status === 'published',
   );
   const pickOf = <T>(list: T[], index: number): T | undefined => list[index % Math.max(1, list.length)];
   const all: Omit<UserNotification, 'date' | 'status' | '_id' | 'isNew'>[] = Array.from(
@@ -74,7 +73,7 @@ function createNotifications(): UserNotification[] {
     all.push({
       type,
       fromUser: isOfPlatform ? SECRETARY : authors[4],
-      toUser: type === 'fb_c_c' ? SECRETARY : authors[0],
+      toUser: type === 'fb_c_c' ? SECRETARY : { name },
       fromContent: CONTENTS[type],
       ...(type === 'fb_c_p' && { toContent: '估值图的日期在横屏时被遮住' }),
       ...(type === 'up_t_u' && { fromPost: own[0], fromContent: '赞了您的帖子。' }),
@@ -91,11 +90,12 @@ function createNotifications(): UserNotification[] {
   });
 }
 
-let notifications: UserNotification[] | undefined;
+const notifications = new Map<string, UserNotification[]>();
 
-/** Only the user who has been here for long has any. */
+/** Only users who have been here for long have any. */
 export function getUserNotifications(user: SampleUser): UserNotification[] {
-  if (user._id !== OWNER) return [];
-  notifications ??= createNotifications();
-  return notifications;
+  if (!user.hasFollowed) return [];
+  const known = notifications.get(user._id) ?? createNotifications(user);
+  notifications.set(user._id, known);
+  return known;
 }

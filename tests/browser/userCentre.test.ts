@@ -1,0 +1,107 @@
+import { afterEach, expect, inject, it } from 'vitest';
+
+import type { Phone } from './browser';
+import { openPhone } from './browser';
+
+const SETTINGS = '/user/my-subscribed-notification-settings';
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+let phone: Phone;
+afterEach(() => phone.close());
+
+const signIn = (accountName: string, password = 'zoviana1') =>
+  phone.context.request.post('/api/account/sign-in/by-account', { data: { accountName, password } });
+
+async function openAs(accountName: string, address: string) {
+  phone = await openPhone(inject('baseUrl'));
+  await signIn(accountName);
+  await phone.page.goto(address, { waitUntil: 'networkidle' });
+  return phone.page;
+}
+
+it('what was opened is no longer counted, and the rest has pages', async () => {
+  const page = await openAs('13800000001', '/user');
+  const getCount = async () =>
+    Number(await page.locator('ion-item', { hasText: '通知' }).locator('.badge').textContent());
+  const before = await getCount();
+  await page.locator('ion-item', { hasText: /^\s*通知/ }).tap();
+  const tab = page.locator('ion-segment-button', { hasText: '评论我的' });
+  expect(await tab.locator('.badge').textContent()).toBe('3');
+  await tab.tap();
+  await page.locator('.slide-active .zov-notification').first().waitFor();
+  expect(await tab.locator('.badge').count()).toBe(0);
+  expect(await page.locator('.slide-active .zov-notification').count()).toBe(50);
+  await page.locator('.slide-active').getByRole('button', { name: '下一页' }).tap();
+  await expect.poll(() => page.locator('.slide-active .zov-notification').count()).toBeLessThan(50);
+  await page.goto('/user', { waitUntil: 'networkidle' });
+  expect(await getCount()).toBeLessThanOrEqual(before - 3);
+});
+
+it('a new user subscribes to events and sets his first alert, which are there after a reload', async () => {
+  const page = await openAs('13800000003', SETTINGS);
+  const choose = (text: string) => page.locator('.zov-sn-tree button', { hasText: text }).first().tap();
+  await choose('事件');
+  await choose('陆股通');
+  await page.locator('.zov-sn-tree nav .active .badge').waitFor();
+  await choose('基本指标');
+  await choose('PE-TTM统计值');
+  await page.locator('ion-modal ion-input input').fill('估值');
+  await page.getByRole('button', { name: '新建', exact: true }).tap();
+
+  const dialog = page.locator('ion-modal', { hasText: '连续天数' });
+  await dialog.locator('input[type=number]').first().fill('5');
+  await dialog.locator('ion-select').nth(1).tap();
+  await page.locator('ion-action-sheet button', { hasText: '20%分位点值' }).tap();
+  // Percent have become a plain number: what was typed before counts no more.
+  await expect.poll(() => dialog.locator('input[type=number]').first().inputValue()).toBe('');
+  await dialog.locator('input[type=number]').nth(1).fill('12');
+  await page.getByRole('button', { name: '保存' }).tap();
+  await page.locator('.zov-alerts .zov-row').waitFor();
+
+  await page.goto(SETTINGS, { waitUntil: 'networkidle' });
+  expect(await page.locator('.zov-sn-tree nav .badge').allTextContents()).toEqual(['1', '1']);
+  await choose('基本指标');
+  const alert = await page.locator('.zov-alerts .zov-row').textContent();
+  expect(alert).toContain('PE-TTM统计值(1年)·20%分位点值');
+  expect(alert).toContain('最大值: 12.00');
+});
+
+it('feedback that the server refuses keeps its text and its picture', async () => {
+  const page = await openAs('13800000002', '/user');
+  await page.getByText('提交反馈').tap();
+  await page.locator('.zov-feedback-form ion-input input').fill('<b>图表</b>太小');
+  const file = { name: 'chart.png', mimeType: 'image/png', buffer: PICTURE };
+  await page.locator('.zov-feedback-form input[type=file]').setInputFiles(file);
+  await page.locator('.zov-attached-images img').waitFor();
+  const submit = page.locator('.modal-footer').getByRole('button', { name: '提交' });
+  const setFaults = (...faults: object[]) =>
+    phone.context.setExtraHTTPHeaders({ 'x-sample-faults': JSON.stringify(faults) });
+  await setFaults({ path: 'ugd/feedback/posts', status: 500 });
+  await submit.tap();
+  await page.getByText('反馈提交失败').waitFor();
+  expect(await page.locator('.zov-attached-images img').count()).toBe(1);
+  await setFaults();
+  await submit.tap();
+  await submit.waitFor({ state: 'detached' });
+  await page.goto('/user/my-feedbacks', { waitUntil: 'networkidle' });
+  expect(await page.locator('.zov-feedback-title').first().textContent()).toBe('<b>图表</b>太小');
+});
+
+it('a new password counts from the next sign-in on', async () => {
+  phone = await openPhone(inject('baseUrl'));
+  const phoneNumber = '13900000009';
+  const data = { name: '改密码的人', phoneNumber, password: 'zoviana1', verificationCode: '1234' };
+  await phone.context.request.post('/api/account/sign-up', { data });
+  await signIn(phoneNumber);
+  const { page } = phone;
+  await page.goto('/user/account/modify-password', { waitUntil: 'networkidle' });
+  const password = page.locator('input[type=password]');
+  expect(await password.isDisabled()).toBe(true);
+  await page.locator('.zov-code-field input').fill('1234');
+  await password.fill('zoviana2');
+  await page.getByRole('button', { name: '提交', exact: true }).tap();
+  await expect.poll(async () => (await signIn(phoneNumber, 'zoviana2')).ok()).toBe(true);
+});
