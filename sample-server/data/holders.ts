@@ -129,6 +129,7 @@ export const getHolderReports = (company: Company, list: HolderList): HolderRepo
             return {
               name: candidate.getName(index),
               holdings,
+              holdingsToTotalCapitalization: round(holdings / total, 6),
               ...candidate.fields,
               ...(list === 'institution' && candidate === candidates[0] && { details: splitHoldings(holdings) }),
             };
