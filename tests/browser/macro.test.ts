@@ -28,11 +28,6 @@ const tapTab = (label: string) =>
 const tapChoice = (label: string) =>
   phone.page.locator(`[role="radio"]${ON_SCREEN}`).getByText(label, { exact: true }).first().tap();
 
-async function openPrices(): Promise<void> {
-  await tapTab('宏观');
-  await tapTab('价格指数');
-}
-
 async function expectAsked(...metricsNames: string[]): Promise<void> {
   await expect.poll(() => asked).toEqual([metricsNames]);
   asked = [];
@@ -40,8 +35,16 @@ async function expectAsked(...metricsNames: string[]): Promise<void> {
 const expectSummary = (text: string) =>
   expect.poll(() => phone.page.locator(`.zov-chart-info${ON_SCREEN}`).first().textContent()).toContain(text);
 
+/** Opens a page past the first one, which is drawn before its neighbours can be tapped. */
+async function openMacro(label: string): Promise<void> {
+  await tapTab('宏观');
+  await expectSummary('投资者为');
+  asked = [];
+  await tapTab(label);
+}
+
 it('draws a price page, and shares its period with the pages that allow it', async () => {
-  await openPrices();
+  await openMacro('价格指数');
   await expectAsked('m.cpi', 'm.ccpi', 'y.hci');
   await expectSummary('核心居民消费价格指数');
 
@@ -63,7 +66,7 @@ it('shows the answer to the newest choice, and loads again after a failure', asy
   const answer = (cpi: number) => (route: Route) =>
     route.fulfill({ json: [{ date: '2026-01-31T00:00:00+08:00', type: 'pi', m: { cpi: { t: cpi } } }] });
   answers = [(route) => route.fulfill({ status: 500 }), answer(0.01)];
-  await openPrices();
+  await openMacro('价格指数');
   await phone.page.locator(`button${ON_SCREEN}`).getByText('重试', { exact: true }).first().tap();
   await expectSummary('为1%');
 
@@ -85,17 +88,17 @@ it('shows an index beside the money supply, and asks for nothing when a choice o
   phone.page.on('request', (request) => {
     if (request.url().endsWith('/api/ii/price-metrics')) indices.push(request.postDataJSON());
   });
-  await tapTab('宏观');
-  await tapTab('货币供应');
+  await openMacro('货币供应');
   await expectAsked('m.m0', 'm.m1', 'm.m2');
   await expectSummary('M2为');
-  expect(indices).toMatchObject([{ stockIds: [1000000000300], metricsNames: ['cp'] }]);
+  expect(indices.at(-1)).toMatchObject({ stockIds: [1000000000300], metricsNames: ['cp'] });
+  indices.length = 0;
 
   await tapChoice('M1');
   await expectSummary('M1为');
   await tapChoice('增长率');
   await expectSummary('M1增长率为');
-  expect([asked, indices.length]).toEqual([[], 1]);
+  expect([asked, indices]).toEqual([[], []]);
 
   // Without an index the page goes on with its own series.
   await phone.page.locator(`.zov-indices-button${ON_SCREEN}`).tap();
@@ -103,5 +106,5 @@ it('shows an index beside the money supply, and asks for nothing when a choice o
   await phone.page.getByText('确定', { exact: true }).last().tap();
   await tapChoice('3年');
   await expectAsked('m.m0', 'm.m1', 'm.m2');
-  expect(indices).toHaveLength(1);
+  expect(indices).toEqual([]);
 });
