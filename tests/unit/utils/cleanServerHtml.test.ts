@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 
-import { serverHtmlFilter } from '@/utils/serverHtmlFilter';
+import { cleanServerHtml } from '@/utils/cleanServerHtml';
 
 it.each([
   [
@@ -24,7 +24,7 @@ it.each([
   ['<a group-id="&quot; onclick=&quot;x()">a</a>', '<a group-id="&quot; onclick=&quot;x()">a</a>'],
 ])('leaves of %s only what the server may say', (html, safe) => {
   const element = document.createElement('div');
-  element.innerHTML = serverHtmlFilter.process(html);
+  element.innerHTML = cleanServerHtml(html);
   const expected = document.createElement('div');
   expected.innerHTML = safe;
   expect(element.innerHTML).toBe(expected.innerHTML);

@@ -1,6 +1,8 @@
 import type { IWhiteList } from 'xss';
 import { FilterXSS, safeAttrValue } from 'xss';
 
+import type { SafeHtml } from './safeHtml';
+
 const PLAIN_TAGS = 'b strong i em u s del sub sup small mark p div br ul ol li'.split(' ');
 
 const COLORS = /^text-(?:danger|success|primary|warning|info|muted|up|down)$/;
@@ -14,8 +16,7 @@ const ATTRIBUTES: IWhiteList = {
   ...Object.fromEntries(PLAIN_TAGS.map((tag) => [tag, ['class']])),
 };
 
-/** Markup that the server composes: text with its colours, lists and links. Other elements leave their text behind. */
-export const serverHtmlFilter = new FilterXSS({
+const filter = new FilterXSS({
   whiteList: ATTRIBUTES,
   stripIgnoreTag: true,
   stripIgnoreTagBody: ['script', 'style'],
@@ -32,3 +33,6 @@ export const serverHtmlFilter = new FilterXSS({
     return `href="${safeValue}"${isOutside ? ' target="_blank" rel="noopener noreferrer"' : ''}`;
   },
 });
+
+/** Markup that the server composes: text with its colours, lists and links. Other elements leave their text behind. */
+export const cleanServerHtml = (html: string | undefined): SafeHtml => filter.process(html ?? '') as SafeHtml;
