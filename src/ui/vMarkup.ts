@@ -1,6 +1,6 @@
 import type { ObjectDirective } from 'vue';
 
-import type { SafeHtml } from '@/utils/safeHtml';
+import type { SafeHtml } from '@/i18n/SafeHtml';
 
 /** The one way in which markup of foreign origin reaches the page. */
 export function writeMarkup(element: Element, html: SafeHtml): void {

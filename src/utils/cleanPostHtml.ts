@@ -1,5 +1,6 @@
+import type { SafeHtml } from '@/i18n/SafeHtml';
+
 import { postHtmlFilter } from './postHtmlFilter';
-import type { SafeHtml } from './safeHtml';
 import { isInAppPath, isWebAddress, keepKnownClasses } from './safeHtml';
 
 function checkAddress(element: Element, name: string, isAllowed: (address: string) => boolean): void {

@@ -1,7 +1,7 @@
 import type { IWhiteList } from 'xss';
 import { FilterXSS, safeAttrValue } from 'xss';
 
-import type { SafeHtml } from './safeHtml';
+import type { SafeHtml } from '@/i18n/SafeHtml';
 
 const PLAIN_TAGS = 'b strong i em u s del sub sup small mark p div br ul ol li'.split(' ');
 

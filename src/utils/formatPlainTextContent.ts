@@ -1,6 +1,7 @@
 import { escapeAttrValue, FilterXSS, friendlyAttrValue } from 'xss';
 
-import type { SafeHtml } from './safeHtml';
+import type { SafeHtml } from '@/i18n/SafeHtml';
+
 import { isInAppPath, isWebAddress, keepKnownClasses } from './safeHtml';
 
 const ATTRIBUTE_CHECKS: Record<string, (value: string) => string> = {

@@ -1,10 +1,5 @@
 import { EMBED_CLASS_NAMES, HIDDEN_CONTENT_CLASS, MENTION_CLASS_NAMES } from './postReferenceNames';
 
-declare const isCleaned: unique symbol;
-
-/** Markup that went through a filter for foreign content: the only kind that posts put on the page. */
-export type SafeHtml = string & { readonly [isCleaned]: true };
-
 const KNOWN_CLASSES = new Set([
   ...Object.values(MENTION_CLASS_NAMES),
   ...Object.values(EMBED_CLASS_NAMES),

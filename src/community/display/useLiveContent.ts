@@ -1,5 +1,6 @@
 import { computed, inject, nextTick, onBeforeUnmount, onMounted, useTemplateRef, watch } from 'vue';
 
+import type { SafeHtml } from '@/i18n/SafeHtml';
 import type { LiveContentOptions } from '@/posts/content/initContent';
 import { collapsePostBrief, isPostContentTooHigh } from '@/posts/content/foldPost';
 import { initContent } from '@/posts/content/initContent';
@@ -11,7 +12,6 @@ import { releaseEmbeddedApps } from '@/ui/embeddedApps';
 import { refHeader, refPageContent } from '@/ui/injectionKeys';
 import { openOutside } from '@/ui/openOutside';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
-import type { SafeHtml } from '@/utils/safeHtml';
 
 import { ImageModalService } from './ImageModalService';
 

@@ -1,12 +1,12 @@
 import { faAngleDown, faAngleUp } from '@fortawesome/free-solid-svg-icons';
 import type { ComponentPublicInstance } from 'vue';
 
+import type { SafeHtml } from '@/i18n/SafeHtml';
 import { $t } from '@/i18n/translate';
 import { createIcon } from '@/ui/createIcon';
 import type { PageHeader } from '@/ui/injectionKeys';
 import { writeMarkup } from '@/ui/vMarkup';
 import { preventEvent } from '@/utils/preventEvent';
-import type { SafeHtml } from '@/utils/safeHtml';
 
 import '../postTexts';
 

@@ -1,6 +1,6 @@
 import { USER_POST_CONSTANTS } from '@/constants';
 import { escapeHtml } from '@/i18n/escapeHtml';
-import type { SafeHtml } from '@/utils/safeHtml';
+import type { SafeHtml } from '@/i18n/SafeHtml';
 
 import { parseInert } from './parseInert';
 import { POST_REFERENCE_CONFIG } from './POST_REFERENCE_CONFIG';

@@ -1,12 +1,12 @@
 import { describe, expect, it, vi } from 'vitest';
 
+import type { SafeHtml } from '@/i18n/SafeHtml';
 import { parseInert } from '@/posts/content/parseInert';
 import { POST_REFERENCE_CONFIG } from '@/posts/content/POST_REFERENCE_CONFIG';
 import { PostContentUtil } from '@/posts/content/PostContentUtil';
 import { PostUtil } from '@/posts/content/PostUtil';
 import { validateUrl } from '@/posts/content/validateUrl';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
-import type { SafeHtml } from '@/utils/safeHtml';
 
 const { link, image } = POST_REFERENCE_CONFIG;
 
