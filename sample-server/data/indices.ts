@@ -83,6 +83,7 @@ const SPECIAL: StockIndex[] = [
     stockCode: 'SPX',
     shortName: '标普500',
     pinyin: 'bp500',
+    stocksNum: 500,
     exchange: 'indexsp',
     startDay: toDay(2000, 1, 4),
   }),
@@ -99,7 +100,7 @@ const SPECIAL: StockIndex[] = [
   createKnown(INDEX_ID.ZZ500, { source: 'csi', shortName: '中证500', pinyin: 'zz500', stocksNum: 500 }),
   createKnown(INDEX_ID.HLZS, { source: 'csi', shortName: '中证红利', pinyin: 'zzhl', stocksNum: 100 }),
   createKnown(INDEX_ID.ZZ1000, { source: 'csi', shortName: '中证1000', pinyin: 'zz1000', stocksNum: 1000 }),
-  createKnown(INDEX_ID.SZZS, { source: 'csi', shortName: '上证指数', pinyin: 'szzs', exchange: 'sh' }),
+  createKnown(INDEX_ID.SZZS, { source: 'csi', shortName: '上证指数', pinyin: 'szzs', exchange: 'sh', stocksNum: 2260 }),
   createKnown(INDEX_ID.ZZYH, { source: 'cni', shortName: '中证银行', pinyin: 'zzyh', fsTableType: 'bank' }),
   createKnown(INDEX_ID.US_NDX, {
     source: 'usi',
