@@ -1,0 +1,54 @@
+import { mount } from '@vue/test-utils';
+import dayjs from 'dayjs';
+import { expect, it } from 'vitest';
+
+import PriceMetricsChart from '@/charts/PriceMetricsChart.vue';
+import { useStockSearch } from '@/components/useStockSearch';
+import { company } from '@/dev/gallery/chartSamples';
+import DateRange from '@/ui/DateRange.vue';
+import NumberInput from '@/ui/NumberInput.vue';
+import OptionsSheet from '@/ui/OptionsSheet.vue';
+
+import { ModalStub } from '../../support/ModalStub';
+import { serveRequests } from '../../support/serveRequests';
+
+it('a span that is confirmed again moves the range on to today', () => {
+  const today = dayjs().startOf('day');
+  const props = { initialStartDate: today.subtract(3, 'year').toDate(), initialEndDate: today.toDate() };
+  const wrapper = mount(DateRange, { props, global: { stubs: { IonModal: ModalStub } } });
+  const sheet = wrapper.getComponent(OptionsSheet);
+  sheet.vm.$emit('confirm', '3y');
+  sheet.vm.$emit('confirm', undefined);
+  expect(wrapper.emitted('change')).toEqual([[props.initialStartDate, props.initialEndDate]]);
+});
+
+it('a blank stays in the search field, where another word may follow, but is not searched for', async () => {
+  const requests = serveRequests({ 'POST search': [] });
+  const { keyword, search } = useStockSearch(['company']);
+  await search('Bank ');
+  await search(' ');
+  expect(keyword.value).toBe(' ');
+  expect(requests).toEqual([expect.stringContaining('"keyword":"Bank"')]);
+});
+
+it('the choices of a valuation chart stay within reach when it could not be loaded', () => {
+  const wrapper = mount(PriceMetricsChart, {
+    global: { stubs: { ExpandLandscapeButton: true } },
+    props: {
+      stock: company,
+      priceMetricsList: [],
+      yAxisLeftMetricsName: 'pe_ttm',
+      yAxisRightMetricsName: 'zov_fc_rights',
+      granularity: 'y10',
+      granularities: ['y3', 'y10'],
+      status: 'fail',
+    },
+  });
+  const spans = wrapper.findAll('[role=radio]').filter((radio) => !radio.element.closest('.zov-status'));
+  expect(spans.map((radio) => radio.text())).toEqual(['3年', '10年']);
+});
+
+it('what stands beside a number names its field', () => {
+  const wrapper = mount(NumberInput, { props: { displayType: 'number_percentage' }, slots: { prepend: '权重' } });
+  expect((wrapper.get('input').element as HTMLInputElement).labels?.[0]?.textContent).toContain('权重');
+});
