@@ -1,4 +1,4 @@
-import type { Component } from 'vue';
+import type { Component, VNode } from 'vue';
 import { defineComponent, h, shallowRef } from 'vue';
 
 interface DataPageView {
@@ -13,6 +13,7 @@ export const defineDataPage = (
   name: string,
   view: Component,
   statement: Statement | ((componentName: string) => Statement),
+  slots?: Record<string, (scope: never) => VNode>,
 ) =>
   defineComponent({
     name,
@@ -21,6 +22,6 @@ export const defineDataPage = (
       const shown = shallowRef<DataPageView>();
       const stated = typeof statement === 'function' ? statement(componentName) : statement;
       expose({ onActive: () => shown.value?.load(), onEnter: () => shown.value?.enter() });
-      return () => h(view, { ref: shown, componentName, ...stated });
+      return () => h(view, { ref: shown, componentName, ...stated }, slots);
     },
   });

@@ -27,7 +27,7 @@ export const companyDashboardPages: PageList = {
   ),
   ...ofMarkets(
     'sharesIncreaseDecrease.latestExecutiveShareholdingsChange',
-    () => import('./LatestExecutiveSharesChangeDashboard.vue'),
+    () => import('./LatestExecutiveSharesChangeDashboard'),
     'a',
   ),
   ...ofMarkets(
@@ -37,7 +37,7 @@ export const companyDashboardPages: PageList = {
   ),
   ...ofMarkets(
     'sharesIncreaseDecrease.latestMajorShareholdersEquityChange',
-    () => import('./LatestMajorShareholdersEquityChange.vue'),
+    () => import('./LatestMajorShareholdersEquityChange'),
     'a',
   ),
   ...ofMarkets(
@@ -52,7 +52,7 @@ export const companyDashboardPages: PageList = {
   ),
   ...ofMarkets('tradingAbnormal.accumulatedTradingAbnormal', () => import('./TradingAbnormalStatistics'), 'a'),
   ...ofMarkets('tradingAbnormal.latestTradingAbnormal', () => import('./LatestTradingAbnormal.vue'), 'a'),
-  ...ofMarkets('blockDeal', () => import('./LatestBlockDeal.vue'), 'a'),
+  ...ofMarkets('blockDeal', () => import('./LatestBlockDeal'), 'a'),
   ...ofMarkets('restrictedSharesLifted', () => import('./RestrictedSharesLiftedDashboard.vue'), 'a'),
   ...ofMarkets('pledge', () => import('./PledgeDashboard'), 'a'),
   ...ofMarkets('shareholdersNumChangeRank.recently', () => import('./ShareholdersNumChangeRecentlyDashboard'), 'a'),
