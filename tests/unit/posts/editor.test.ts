@@ -1,6 +1,6 @@
-import { mount } from '@vue/test-utils';
+import { enableAutoUnmount, mount } from '@vue/test-utils';
 import { createPinia, setActivePinia } from 'pinia';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
 import { parseInert } from '@/posts/content/parseInert';
 import MobileTinyEditor from '@/posts/editor/MobileTinyEditor.vue';
@@ -10,6 +10,8 @@ import { cleanPostHtml } from '@/utils/cleanPostHtml';
 vi.mock('@/api/toasts');
 
 beforeEach(() => setActivePinia(createPinia()));
+// An editor that stays looks after its selection until the document is gone.
+enableAutoUnmount(afterEach);
 
 const CDN = 'https://img.zoviana.example';
 
