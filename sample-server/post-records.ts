@@ -48,6 +48,7 @@ export function toPostRecord(post: SamplePost, reader: Reader, isAlone = false):
   const { _id, userId, content, status } = post;
   const isWithheld = isGone(post) || status === 'frozen';
   const [rootPostId] = post.ancestorPostIds;
+  const rootPost = rootPostId === undefined ? undefined : findItemRecord(rootPostId, reader);
   const answered = findPost(post.ancestorPostIds.at(-1));
   const comments = getComments(_id);
   const images = findImages(content);
@@ -66,8 +67,9 @@ export function toPostRecord(post: SamplePost, reader: Reader, isAlone = false):
     imageIds: images.map((image) => image._id),
     images,
     rootPostId,
+    rootIndexesType: rootPost?.indexesType,
     ...(!isAlone && {
-      rootPost: rootPostId === undefined ? undefined : findItemRecord(rootPostId, reader),
+      rootPost,
       previousComment: answered?.type === 'comment' ? toPostRecord(answered, reader, true) : undefined,
       comments: comments.slice(-LATEST_COMMENTS).map((comment) => toPostRecord(comment, reader, true)),
     }),
@@ -116,7 +118,7 @@ export function findNotificationRecord(id: string, reader: Reader): object | und
 }
 
 /** Whatever can be answered or forwarded. */
-export function findItemRecord(id: string, reader: Reader): object | undefined {
+export function findItemRecord(id: string, reader: Reader): { indexesType?: string } | undefined {
   const post = findPost(id);
   if (post) return toPostRecord(post, reader, true);
   const file = userFiles.find(({ _id }) => _id === id);

@@ -2,6 +2,7 @@ import type { ApiDate } from '@/api/types';
 import type { ValueOf } from '@/constants';
 import { NOTIFICATION_TYPE } from '@/constants';
 import { createPostModel } from '@/posts/model/createPostModel';
+import { markAsUserPost } from '@/posts/model/postPool';
 import type { UserPost } from '@/posts/model/UserPost';
 
 export type NotificationType = ValueOf<typeof NOTIFICATION_TYPE>;
@@ -43,5 +44,8 @@ export function prepareNotification(record: NotificationRecord): NotificationRec
   if (!fromPost || !WITH_POST.includes(type)) return record;
   const thread = type === USER_POST_COMMENT &&
     toPost && { rootPost: toAnswered(toPost), rootIndexesType: toPost.indexesType };
-  return { ...record, fromPost: createPostModel({ ...fromPost, ...thread, notificationStatus: status }) as UserPost };
+  const post = createPostModel({ ...fromPost, ...thread, notificationStatus: status }) as UserPost;
+  const { previousComment } = post;
+  if (previousComment) post.previousComment = createPostModel(markAsUserPost({ ...previousComment })) as UserPost;
+  return { ...record, fromPost: post };
 }
