@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import type { Dayjs } from 'dayjs';
 
 import { getSpanStart } from '@/ui/spans';
 import type { SpanCode } from '@/ui/spans';
+import { getToday, toChinaTime } from '@/utils/chinaTime';
 
 export interface DateRange {
   startDate?: Date;
@@ -18,7 +18,7 @@ export interface StoredDateRange {
 
 /** The span up to today; both ends at the start of their day, so that n years count as exactly n years. */
 export function getDateRange(span: SpanCode): DateRange {
-  const today = dayjs().startOf('day');
+  const today = getToday();
   return { startDate: getSpanStart(span, today)?.toDate(), endDate: today.toDate() };
 }
 
@@ -45,9 +45,9 @@ function findSpan(start: Dayjs, end: Dayjs, defaultSpan: SpanCode): SpanCode | u
 
 /** A range that ended on the day it was chosen moves on with the days, by the same span. */
 export function fromStoredDateRange(stored: StoredDateRange, defaultSpan: SpanCode): DateRange {
-  const start = stored.startDate ? dayjs(stored.startDate) : undefined;
-  const end = dayjs(stored.endDate);
-  if (!end.isSame(stored.savedAt, 'day')) return { startDate: start?.toDate(), endDate: end.toDate() };
+  const start = stored.startDate ? toChinaTime(stored.startDate) : undefined;
+  const end = toChinaTime(stored.endDate);
+  if (!end.isSame(toChinaTime(stored.savedAt), 'day')) return { startDate: start?.toDate(), endDate: end.toDate() };
   const span = start ? findSpan(start.startOf('day'), end.startOf('day'), defaultSpan) : 'all';
   return getDateRange(span ?? defaultSpan);
 }

@@ -1,7 +1,7 @@
 import type { Dayjs, ManipulateType } from 'dayjs';
-import dayjs from 'dayjs';
 
 import { $t } from '@/i18n/translate';
+import { getToday, toChinaTime } from '@/utils/chinaTime';
 
 /** "10y", "6m", "1w", "1d", "currentYear", "currentMonth", "latestDay" or "all". */
 export type SpanCode = string;
@@ -29,9 +29,9 @@ export function getSpanLabel(code: SpanCode): string {
 export function getSpanStart(code: SpanCode, end: Dayjs): Dayjs | undefined {
   const span = parseSpan(code);
   if (span) return end.subtract(span.count, span.unit);
-  if (code === 'currentYear') return dayjs().startOf('year');
-  if (code === 'currentMonth') return dayjs().startOf('month');
-  return code === 'latestDay' ? dayjs().startOf('day') : undefined;
+  if (code === 'currentYear') return getToday().startOf('year');
+  if (code === 'currentMonth') return getToday().startOf('month');
+  return code === 'latestDay' ? getToday() : undefined;
 }
 
 type DateInput = Date | string | null | undefined;
@@ -39,12 +39,12 @@ type DateInput = Date | string | null | undefined;
 /** The span that two dates form, when it is one of those offered. */
 export function findSpan(start: DateInput, end: DateInput, offered: readonly SpanCode[]): SpanCode | undefined {
   if (!start) return offered.includes('all') ? 'all' : undefined;
-  const thisYear = dayjs().startOf('year');
-  const first = dayjs(start);
+  const thisYear = getToday().startOf('year');
+  const first = toChinaTime(start);
   if (offered.includes('currentYear') && Math.abs(first.diff(thisYear, 'day', true)) <= 1) return 'currentYear';
   // Ranges that begin one day after the same date n years before count as exactly n years.
   const dayBefore = first.subtract(1, 'day').startOf('day');
-  const last = dayjs(end ?? undefined).startOf('day');
+  const last = end ? toChinaTime(end).startOf('day') : getToday();
   for (const [letter, { unit }] of Object.entries(UNITS).slice(0, 3)) {
     const count = Math.trunc(last.diff(dayBefore, unit as 'year', true));
     if (count < 1) continue;

@@ -1,10 +1,10 @@
 import type { Dayjs } from 'dayjs';
-import dayjs from 'dayjs';
 
 import type { AreaCode, DateFlag, Granularity, ReportType } from '@/constants';
 import { AREA_CODE, DATE_FLAG, GRANULARITY, REPORT_TYPE } from '@/constants';
 
 import { AreaTimeUtil } from './AreaTimeUtil';
+import { toChinaTime } from './chinaTime';
 
 type DateInput = string | number | Date | Dayjs;
 type PeriodUnit = 'day' | 'week' | 'month' | 'quarter' | 'year';
@@ -32,7 +32,7 @@ export function isQuarterEndDate(date: DateInput, areaCode: AreaCode): boolean {
 }
 
 function getFlagBySpan(start: DateInput, end: DateInput, dayYears: number, weekYears: number): DateFlag {
-  const years = dayjs(end).diff(dayjs(start), 'year', true);
+  const years = toChinaTime(end).diff(toChinaTime(start), 'year', true);
   if (years <= dayYears) return DATE_FLAG.DAY;
   return years <= weekYears ? DATE_FLAG.WEEK : DATE_FLAG.MONTH;
 }

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
 import { useQueryState } from '@/pages/useQueryState';
+import { toChinaTime } from '@/utils/chinaTime';
 
 const storeConfig = { type: 'local', namespace: 'a.page' } as const;
 
@@ -55,14 +55,18 @@ describe('fields', () => {
   });
 });
 
+/** On the clock of China, which counts on every phone. */
+const at = (text: string): Date => new Date(`${text.includes('T') ? text : `${text}T00`}:00:00+08:00`);
+
 describe('date range', () => {
-  beforeEach(() => void vi.useFakeTimers({ now: new Date(2025, 5, 12, 15) }));
+  // It is still the day before in Europe and America.
+  beforeEach(() => void vi.useFakeTimers({ now: at('2025-06-12T02') }));
   afterEach(() => void vi.useRealTimers());
 
   const open = (span: '3y' | 'currentYear' = '3y') =>
     useQueryState({}, { enableDateRange: true, defaultDiffDateRange: span, storeNamespace: 'a.page' }).query;
   const getDays = ({ startDate, endDate }: { startDate?: Date; endDate: Date }) =>
-    [startDate, endDate].map((date) => date && dayjs(date).format('YYYY-MM-DD HH:mm'));
+    [startDate, endDate].map((date) => date && toChinaTime(date).format('YYYY-MM-DD HH:mm'));
 
   it('covers whole days and is not kept before it is changed', () => {
     expect(getDays(open())).toEqual(['2022-06-12 00:00', '2025-06-12 00:00']);
@@ -70,23 +74,23 @@ describe('date range', () => {
   });
 
   it.each([
-    ['six months', new Date(2024, 11, 12), new Date(2025, 5, 12), ['2025-07-15', '2026-01-15']],
-    ['since this year', new Date(2025, 0, 1), new Date(2025, 5, 12), ['2026-01-01', '2026-01-15']],
-    ['five years', new Date(2020, 5, 12), new Date(2025, 5, 12), ['2021-01-15', '2026-01-15']],
-    ['without a start', undefined, new Date(2025, 5, 12), [undefined, '2026-01-15']],
-    ['a range of the past', new Date(2020, 0, 1), new Date(2020, 11, 31), ['2020-01-01', '2020-12-31']],
+    ['six months', at('2024-12-12'), at('2025-06-12'), ['2025-07-15', '2026-01-15']],
+    ['since this year', at('2025-01-01'), at('2025-06-12'), ['2026-01-01', '2026-01-15']],
+    ['five years', at('2020-06-12'), at('2025-06-12'), ['2021-01-15', '2026-01-15']],
+    ['without a start', undefined, at('2025-06-12'), [undefined, '2026-01-15']],
+    ['a range of the past', at('2020-01-01'), at('2020-12-31'), ['2020-01-01', '2020-12-31']],
   ])('moves on with the days: %s', (_, startDate, endDate, expected) => {
     const query = open();
     query.startDate = startDate;
     query.endDate = endDate;
-    vi.setSystemTime(new Date(2026, 0, 15, 9));
+    vi.setSystemTime(at('2026-01-15T09'));
     expect(getDays(open())).toEqual(expected.map((day) => day && `${day} 00:00`));
   });
 
   it('keeps six months that began at New Year apart from "since this year"', () => {
-    vi.setSystemTime(new Date(2025, 6, 1));
-    open().startDate = new Date(2025, 0, 1);
-    vi.setSystemTime(new Date(2025, 7, 1));
+    vi.setSystemTime(at('2025-07-01'));
+    open().startDate = at('2025-01-01');
+    vi.setSystemTime(at('2025-08-01'));
     expect(getDays(open('3y'))[0]).toBe('2025-02-01 00:00');
     expect(getDays(open('currentYear'))[0]).toBe('2025-01-01 00:00');
   });

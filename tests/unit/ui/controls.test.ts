@@ -1,5 +1,4 @@
 import { mount } from '@vue/test-utils';
-import dayjs from 'dayjs';
 import { expect, it } from 'vitest';
 
 import PriceMetricsChart from '@/charts/PriceMetricsChart.vue';
@@ -8,12 +7,13 @@ import { company } from '@/dev/gallery/chartSamples';
 import DateRange from '@/ui/DateRange.vue';
 import NumberInput from '@/ui/NumberInput.vue';
 import OptionsSheet from '@/ui/OptionsSheet.vue';
+import { getToday } from '@/utils/chinaTime';
 
 import { ModalStub } from '../../support/ModalStub';
 import { serveRequests } from '../../support/serveRequests';
 
 it('a span that is confirmed again moves the range on to today', () => {
-  const today = dayjs().startOf('day');
+  const today = getToday();
   const props = { initialStartDate: today.subtract(3, 'year').toDate(), initialEndDate: today.toDate() };
   const wrapper = mount(DateRange, { props, global: { stubs: { IonModal: ModalStub } } });
   const sheet = wrapper.getComponent(OptionsSheet);
