@@ -1,5 +1,6 @@
 import type { Router } from 'vue-router';
 
+import { SignInAndUpModalService } from '@/account/SignInAndUpModalService';
 import { describeFailure } from '@/api/httpClient';
 import { showErrorMessage, showUnknownError } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
@@ -17,6 +18,8 @@ export const createDeepLinkHandler =
     }
     try {
       await router.push(path || '/');
+      // An earlier page may have asked for it.
+      await SignInAndUpModalService.hide();
     } catch (error) {
       console.error(describeFailure(error));
       showUnknownError();

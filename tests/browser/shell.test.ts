@@ -15,9 +15,9 @@ let phone: Phone;
 /** Its first page is the user's own. */
 const ACCOUNT = { accountName: '13800000000', password: 'zoviana1' };
 
-async function start(settings?: ShellSettings) {
+async function start(settings?: ShellSettings, isVisitor = false) {
   phone = await openPhone(inject('baseUrl'));
-  await phone.context.request.post('/api/account/sign-in/by-account', { data: ACCOUNT });
+  if (!isVisitor) await phone.context.request.post('/api/account/sign-in/by-account', { data: ACCOUNT });
   await installShell(phone.context, settings);
   await phone.page.goto('/');
 }
@@ -44,6 +44,19 @@ it('starts inside the shell, opens its links, and leaves at the second press of 
   await fire('App.backButton', { canGoBack: false });
   await expect.poll(getCalls).toContain('App.minimizeApp');
   expect(phone.problems).toEqual([]);
+});
+
+it('asks a visitor to sign in, but not over a page that a link opened', async () => {
+  await start({ launchUrl: 'zoviana://zov.tidegrain/profile/center/post-detail/p-1?indexes-type=user_post' }, true);
+  const sheet = phone.page.locator('#sign-in-and-up-modal');
+  await phone.page.getByText('管理员周宁').first().waitFor();
+  await phone.page.waitForTimeout(1000);
+  expect(await sheet.count()).toBe(0);
+
+  await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/profile/center/my-followed' });
+  await sheet.waitFor();
+  await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/analytics' });
+  await sheet.waitFor({ state: 'detached' });
 });
 
 it('turns the screen for a chart that fills it', async () => {

@@ -9,7 +9,11 @@ export default {
   'companies, funds or indices': '公司、基金或指数',
   'Please click here to make the settings.': '点击此处进行设置。',
 
+  'Sign in to see here what is new about the securities you follow.': '登录后，这里会显示您所关注标的的最新消息。',
+
   // Circles
+  'Sign in to see here which circles you can join.': '登录后，这里会显示可以加入的圈子。',
+  'Sign in to see your circles here.': '登录后，这里会显示您的圈子。',
   'create user group': '创建圈子',
   'update user group': '修改圈子',
   'join group': '加入圈子',
