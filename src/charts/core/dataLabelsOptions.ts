@@ -1,6 +1,5 @@
 import type { Chart } from 'chart.js';
 import type { Context } from 'chartjs-plugin-datalabels';
-import type { Options as DataLabelsOptions } from 'chartjs-plugin-datalabels/types/options';
 
 import type { AreaCode, ReportType } from '@/constants';
 import { DATA_LABELS_TYPE, REPORT_TYPE, STATISTICS_ORDER } from '@/constants';
@@ -8,6 +7,7 @@ import { ColorUtil } from '@/utils/ColorUtil';
 
 import { isNumber } from './isNumber';
 import type { AnyChartDataset, ChartDataPoint, ChartValue, DataLabelsType } from './types';
+import type { ValueLabelsOptions } from './valueLabels';
 import { getYearEnds } from './yearEnds';
 
 export interface DataLabelsSettings {
@@ -109,7 +109,7 @@ const readColor = (color: string | string[] | undefined, index: number): string 
 export function getBaseDataLabelsPlugin(
   modes: readonly DataLabelsType[],
   { areaCode, activeReportType }: DataLabelsSettings = {},
-): DataLabelsOptions {
+): ValueLabelsOptions {
   if (modes.includes(DATA_LABELS_TYPE.HIDE)) return { display: false };
 
   // Found once for a chart and these options, not on every draw.
@@ -127,6 +127,13 @@ export function getBaseDataLabelsPlugin(
     const { min, max, start, end, auto } = getLabelledPoints(context);
     const { dataIndex } = context;
     return [min, max, start, end].includes(dataIndex) || auto.has(dataIndex);
+  };
+
+  /** The extremes say most, then where the series begins and ends. */
+  const getRank = (context: LabelContext): number => {
+    const { min, max, start, end } = getLabelledPoints(context);
+    const { dataIndex } = context;
+    return [[min, max], [start, end], [dataIndex]].findIndex((points) => points.includes(dataIndex));
   };
 
   const getBackgroundColor = (context: LabelContext): string => {
@@ -185,6 +192,7 @@ export function getBaseDataLabelsPlugin(
     opacity: 0.9,
     padding: { left: 3, right: 3, top: 2, bottom: 1 },
     display: withDataset((context) => (isShown(context) ? 'auto' : false)),
+    getRank: withDataset(getRank),
     backgroundColor: withDataset(getBackgroundColor),
     anchor: withDataset(getAnchor),
     align: withDataset(getAlign),

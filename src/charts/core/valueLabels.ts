@@ -1,12 +1,60 @@
-import type { Plugin } from 'chart.js';
+import type { Chart, Plugin } from 'chart.js';
 import DataLabels from 'chartjs-plugin-datalabels';
 import type { Context } from 'chartjs-plugin-datalabels';
 import type { Options as DataLabelsOptions } from 'chartjs-plugin-datalabels/types/options';
+import { clamp } from 'es-toolkit';
+
+/** Of two labels that would overlap, the one with the lower rank keeps its place. */
+export interface ValueLabelsOptions extends DataLabelsOptions {
+  getRank?(context: Context): number;
+}
+
+/** Where a label is fixed, and the way that it stands from there. */
+interface Anchor {
+  x: number;
+  y: number;
+  vx: number;
+  vy: number;
+}
+
+/** A label as the library's plug-in keeps it with the chart. */
+interface Label {
+  /** Labels with a low one find their place first. */
+  _index: number;
+  $context: Context;
+  model(): { offset: number; positioner: (...args: unknown[]) => Anchor } | null;
+  geometry(): { w: number };
+}
+
+const getLabels = (chart: Chart): Label[] =>
+  (chart as unknown as { $datalabels: { _datasets: Label[][] } }).$datalabels._datasets.flat();
+
+/** More than any series has. */
+const MAX_POINTS = 1e6;
+
+/** Moves a label that would be cut at the side of the chart. */
+function keepInside(label: Label, width: number): void {
+  const model = label.model();
+  if (!model) return;
+  const { offset, positioner } = model;
+  const half = label.geometry().w / 2;
+  model.positioner = (...args) => {
+    const anchor = positioner(...args);
+    const { x, vx, vy } = anchor;
+    const center = x + vx * (half / (Math.max(Math.abs(vx), Math.abs(vy)) || 1) + offset);
+    return { ...anchor, x: x + clamp(center, half, width - half) - center };
+  };
+}
 
 /** Stands for a point that shows no label, so that the others keep their places. */
 const UNLABELLED = { skip: true };
 
-const { afterDatasetUpdate, afterEvent: _drawsAgain, ...labels } = DataLabels as Plugin<'line', DataLabelsOptions>;
+const {
+  afterDatasetUpdate,
+  afterUpdate,
+  afterEvent: _drawsAgain,
+  ...labels
+} = DataLabels as Plugin<'line', DataLabelsOptions>;
 
 /**
  * The values beside the points of a chart. The library's plug-in works out a label for each point, shown or not, and
@@ -26,5 +74,13 @@ export const valueLabels: Plugin<'line', DataLabelsOptions> = {
       );
     const data = meta.data.map((element, index) => (isShown(index) ? element : UNLABELLED));
     void afterDatasetUpdate?.call(this, chart, { ...args, meta: { data } as unknown as typeof meta }, options);
+  },
+  afterUpdate(chart, args, options: ValueLabelsOptions) {
+    const { getRank = () => 0 } = options;
+    for (const label of getLabels(chart)) {
+      label._index += getRank(label.$context) * MAX_POINTS;
+      keepInside(label, chart.width);
+    }
+    void afterUpdate?.call(this, chart, args, options);
   },
 };

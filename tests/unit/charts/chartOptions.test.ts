@@ -112,6 +112,23 @@ it('draws a chart once for each move of the finger, and works out shown labels a
   expect(render).toHaveBeenCalledTimes(1);
 });
 
+it('keeps the label of an extreme where that of an earlier point would cover it', () => {
+  interface Label {
+    $layout: { _visible: boolean };
+    $context: { dataIndex: number };
+  }
+  const canvas = createCanvas();
+  const flat = Array.from({ length: 30 }, () => 1);
+  const data = toPoints(...flat, 4.9, 5, ...flat);
+  const { ALL, MIN_MAX } = DATA_LABELS_TYPE;
+  MobileChartService.refresh(canvas, createConfig({ data, dataLabelDisplayTypes: [ALL, MIN_MAX] }));
+  const chart = Chart.getChart(canvas) as Chart & { $datalabels: { _labels: Label[] } };
+  const shown = chart.$datalabels._labels.filter(({ $layout }) => $layout._visible);
+  const indexes = shown.map(({ $context }) => $context.dataIndex);
+  expect(indexes).toContain(31);
+  expect(indexes).not.toContain(30);
+});
+
 const createConfig = (...datasets: Partial<ChartDataset>[]): ChartConfig =>
   withFixedSize({
     data: { datasets: datasets.map((dataset) => ({ data: toPoints(1, 2, 3), yAxisID: 'y', ...dataset })) },
