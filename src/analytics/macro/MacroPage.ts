@@ -43,10 +43,9 @@ export interface MacroFilter {
 
 export type IndexRow = { date: Date; [code: string]: unknown };
 
-/** The index that a page shows beside its own series. */
+/** The index that a page shows beside its own series, on the days of the page's area. */
 export interface MacroIndex {
   name: string;
-  areaCode: AreaCode;
   rows: readonly IndexRow[];
 }
 

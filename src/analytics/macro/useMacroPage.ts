@@ -11,6 +11,7 @@ import { stockApi } from '@/api/stockApi';
 import type { StockRecord } from '@/api/types';
 import type { AreaCode } from '@/constants';
 import { PRICE_METRICS_NAME } from '@/constants';
+import { convertAreaDate } from '@/utils/reportPeriods';
 
 import type {
   IndexRow,
@@ -76,7 +77,11 @@ export function useMacroPage(componentName: string, source: MacroPageSource<obje
       return {
         records: page.prepare?.(records, current) ?? records,
         areaCode: filter.areaCode ?? ownArea,
-        index: rows && index && { name: index.name, areaCode: index.areaCode, rows },
+        index: rows &&
+          index && {
+            name: index.name,
+            rows: rows.map((row) => ({ ...row, date: convertAreaDate(row.date, index.areaCode, ownArea) })),
+          },
       };
     },
   });

@@ -52,7 +52,7 @@ export const moneySupplyPage = ({
   codes,
   canvasId,
   indexId,
-  isDivided,
+  isDivided = false,
   ...texts
 }: MoneySupply): MacroPage<Choices> => ({
   ...texts,

@@ -14,7 +14,7 @@ import {
 import { MACRO_METRICS_NAME_LABELS } from '@/i18n/labels/macro';
 import { WEIGHTING_TYPE_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
-import { convertAreaDate, getGranularityBySpan } from '@/utils/reportPeriods';
+import { getGranularityBySpan } from '@/utils/reportPeriods';
 
 import { AT_ENDS_AND_YEARS, SPANS } from '../chartPresets';
 import { defineMacroPage } from '../defineMacroPage';
@@ -47,19 +47,11 @@ const getEarningsYield = (row: IndexRow, weighting: string): number =>
   1 / ((row[PE_TTM] as Partial<Record<string, number>> | undefined)?.[weighting] ?? NaN);
 
 /** The yield of a debt beside that of an index, and what lies between them on common days. */
-function compareYields(
-  debt: ChartDataset,
-  index: MacroIndex | undefined,
-  weighting: string,
-  areaCode: AreaCode,
-): ChartDataset[] {
+function compareYields(debt: ChartDataset, index: MacroIndex | undefined, weighting: string): ChartDataset[] {
   const yAxisID = 'yAixsInterestRate';
   const own: ChartDataset = { ...LINE_NO_POINTS(RED_COLOR_INDEX), ...debt, yAxisID, disableDataLabels: true };
   if (!index) return [own];
-  const earnings = index.rows.map((row) => ({
-    x: convertAreaDate(row.date, index.areaCode, areaCode),
-    y: getEarningsYield(row, weighting),
-  }));
+  const earnings = index.rows.map((row) => ({ x: row.date, y: getEarningsYield(row, weighting) }));
   const byTime = new Map(earnings.map(({ x, y }) => [x.getTime(), y]));
   return [
     {
@@ -150,7 +142,7 @@ export default defineMacroPage('NationalDebt', (meta): MacroPage<Choices> => {
         landscapeTitle: 'national debt',
         choices: ['peType'],
         hasIndex: true,
-        build(records, { interestRateMetricsName: code, peType }, areaCode, index) {
+        build(records, { interestRateMetricsName: code, peType }, _areaCode, index) {
           const { axes, datasets } = indexOverlay(index, { hideShowTip: false }, DISPLAY_TYPE.NUMBER_SMALL);
           const debt = macroSeries(records, { type: NATIONAL_DEBT, code, decimalPlaces: isUs ? 2 : 4 });
           return {
@@ -164,7 +156,7 @@ export default defineMacroPage('NationalDebt', (meta): MacroPage<Choices> => {
                 color: GREEN_COLOR_INDEX,
               },
             },
-            datasets: [...datasets, ...compareYields(debt, index, peType, areaCode)],
+            datasets: [...datasets, ...compareYields(debt, index, peType)],
           };
         },
       },
