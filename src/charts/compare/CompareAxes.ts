@@ -13,6 +13,11 @@ interface CompareAxis {
 }
 
 const FONT = { size: 10 };
+/** More would run beyond the height of a chart. */
+const MAX_TITLE_LENGTH = 16;
+
+const shorten = (title = ''): string =>
+  title.length > MAX_TITLE_LENGTH ? `${title.slice(0, MAX_TITLE_LENGTH - 1)}…` : title;
 
 /** Series with one kind of value share an axis; the first axis stands at the left. */
 export class CompareAxes {
@@ -58,7 +63,7 @@ export class CompareAxes {
     return Object.fromEntries(
       this.axes.map(({ id, titles, options }) => [
         id,
-        { ...options, title: { ...options.title, text: this.getSharedTitle(id) ?? titles[0] } },
+        { ...options, title: { ...options.title, text: this.getSharedTitle(id) ?? shorten(titles[0]) } },
       ]),
     );
   }
