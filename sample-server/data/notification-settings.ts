@@ -50,7 +50,8 @@ function fillSettings(user: SampleUser, record: SubscriptionSettings, isIndex: b
   addAlert({ groupId: first, metricsName: 'pm.gone.long.ago', maxValue: 1, durationDays: 1 });
 }
 
-export const listAlerts = (groupId: unknown): Alert[] => alerts.filter((alert) => alert.groupId === groupId);
+export const listAlerts = (groupId: unknown): Alert[] =>
+  alerts.filter((alert) => alert.groupId === groupId).sort((a, b) => (a.index ?? 0) - (b.index ?? 0));
 
 export function addAlert(input: Omit<Alert, '_id'>): Alert {
   const alert = { index: listAlerts(input.groupId).length, ...input, _id: randomUUID() };
@@ -62,6 +63,13 @@ export function updateAlert(id: unknown, changes: Partial<Alert>): void {
   const { metricsName, minValue, maxValue, durationDays } = changes;
   const alert = alerts.find(({ _id }) => _id === id);
   if (alert) Object.assign(alert, { metricsName, minValue, maxValue, durationDays });
+}
+
+export function sortAlerts(orders: Pick<Alert, '_id' | 'index'>[]): void {
+  for (const { _id, index } of orders) {
+    const alert = alerts.find((other) => other._id === _id);
+    if (alert) alert.index = index;
+  }
 }
 
 export const deleteAlerts = (isGone: (alert: Alert) => boolean): void => {

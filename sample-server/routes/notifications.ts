@@ -1,5 +1,12 @@
 import { notifications, toNotificationPost } from '../data/notifications';
-import { addAlert, deleteAlerts, getSettings, listAlerts, updateAlert } from '../data/notification-settings';
+import {
+  addAlert,
+  deleteAlerts,
+  getSettings,
+  listAlerts,
+  sortAlerts,
+  updateAlert,
+} from '../data/notification-settings';
 import type { Routes } from '../http';
 import { refuse } from '../http';
 import { forUser } from '../session';
@@ -27,6 +34,10 @@ export const notificationRoutes: Routes = {
   ),
   'PUT ugd/subscribed-notification/group-settings': forUser(({ body }) => {
     updateAlert(body.id, body);
+    return {};
+  }),
+  'PUT ugd/subscribed-notification/orders': forUser(({ body }) => {
+    sortAlerts(body.groupSettingsOrders);
     return {};
   }),
   'DELETE ugd/subscribed-notification/group-settings/{id}': forUser(({ params }) => {

@@ -12,6 +12,9 @@ const PICTURE = Buffer.from(
 let phone: Phone;
 afterEach(() => phone.close());
 
+const setFaults = (...faults: object[]) =>
+  phone.context.setExtraHTTPHeaders({ 'x-sample-faults': JSON.stringify(faults) });
+
 const signIn = (accountName: string, password = 'zoviana1') =>
   phone.context.request.post('/api/account/sign-in/by-account', { data: { accountName, password } });
 
@@ -58,7 +61,13 @@ it('a new user subscribes to events and sets his first alert, which are there af
   // Percent have become a plain number: what was typed before counts no more.
   await expect.poll(() => dialog.locator('input[type=number]').first().inputValue()).toBe('');
   await dialog.locator('input[type=number]').nth(1).fill('12');
-  await page.getByRole('button', { name: '保存' }).tap();
+  const save = page.getByRole('button', { name: '保存' });
+  await setFaults({ path: 'ugd/subscribed-notification/group-settings', status: 500 });
+  await save.tap();
+  await page.getByText('服务器内部错误').waitFor();
+  expect(await dialog.locator('input[type=number]').nth(1).inputValue()).toBe('12');
+  await setFaults();
+  await save.tap();
   await page.locator('.zov-alerts .zov-row').waitFor();
 
   await page.goto(SETTINGS, { waitUntil: 'networkidle' });
@@ -77,8 +86,6 @@ it('feedback that the server refuses keeps its text and its picture', async () =
   await page.locator('.zov-feedback-form input[type=file]').setInputFiles(file);
   await page.locator('.zov-attached-images img').waitFor();
   const submit = page.locator('.modal-footer').getByRole('button', { name: '提交' });
-  const setFaults = (...faults: object[]) =>
-    phone.context.setExtraHTTPHeaders({ 'x-sample-faults': JSON.stringify(faults) });
   await setFaults({ path: 'ugd/feedback/posts', status: 500 });
   await submit.tap();
   await page.getByText('反馈提交失败').waitFor();

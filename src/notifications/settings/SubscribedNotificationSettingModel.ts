@@ -1,6 +1,7 @@
 import { uniq } from 'es-toolkit';
 import { markRaw } from 'vue';
 
+import { reportFailure } from '@/api/reportFailure';
 import { ugdApi } from '@/api/ugdApi';
 import { ugdSettingsGroupApi } from '@/api/ugdSettingsGroupApi';
 import { ugdStockApi } from '@/api/ugdStockApi';
@@ -302,6 +303,7 @@ export abstract class SubscribedNotificationSettingModel {
   }
 
   async addSettingGroup(name: string): Promise<void> {
+    const isCurrent = this.watchChain();
     const group = await this.requests.change.doRequest<Named>(
       ugdSettingsGroupApi.create({
         type: SETTINGS_GROUP_TYPE.SUBSCRIBED_NOTIFICATION,
@@ -310,9 +312,15 @@ export abstract class SubscribedNotificationSettingModel {
         parentGroupId: this.selectedStockGroupSnSettings._id,
       }),
     );
-    await this.fetchPriceMetricsSettingGroups();
-    this.selectedPriceMetricsSettingsGroupId = group._id;
-    await this.fetchSelectedGroupPriceMetricsSettingsList();
+    // The group is there: a failure from here on must not lead to a second one.
+    try {
+      await this.fetchPriceMetricsSettingGroups();
+      if (!isCurrent()) return;
+      this.selectedPriceMetricsSettingsGroupId = group._id;
+      await this.fetchSelectedGroupPriceMetricsSettingsList();
+    } catch (error) {
+      reportFailure(error);
+    }
   }
 
   async updateSettingGroup(groupId: string, name: string): Promise<void> {
