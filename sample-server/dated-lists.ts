@@ -68,7 +68,7 @@ const isCollection = ({ stockType }: AnySecurity): boolean => stockType === 'ind
 
 /**
  * Answers the daily series of one security: between the request's dates, sampled by its date flag, with the codes that
- * it asks for or with those given here.
+ * it asks for or with those given here, which then leave out days without any of them.
  */
 export function answerSeries(codes?: readonly string[]): Handler {
   return ({ body }) => {
@@ -78,7 +78,8 @@ export function answerSeries(codes?: readonly string[]): Handler {
       security.stockType === 'index' && body.metricsNames?.some((code: string) => code.startsWith('fet_'));
     const series = isOnFunds ? withFundFlows(security, getPriceSeries(security)) : getPriceSeries(security);
     const rows = sampleRows(cutRange(series, body, security.areaCode), body.dateFlag);
-    const dated = toDatedRows(rows, codes ?? body.metricsNames ?? [], security.areaCode);
+    const known = codes ? rows.filter((row) => codes.some((code) => row[code] !== undefined)) : rows;
+    const dated = toDatedRows(known, codes ?? body.metricsNames ?? [], security.areaCode);
     return isCollection(security) ? weighRows(dated, body.metricsTypes) : dated;
   };
 }

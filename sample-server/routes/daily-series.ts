@@ -17,6 +17,13 @@ const drawdown: Handler = ({ body }) => {
   return security ? writeDates(getDrawdowns(security, body), security.areaCode) : refuse(404, 'Stock not found.');
 };
 
+/** Index points; a bond index has them under a name of its own, whatever is asked for. */
+const answerPoints = answerSeries();
+const indexPoints: Handler = (request) => {
+  const { metricsNames = [] } = request.body;
+  return answerPoints({ ...request, body: { ...request.body, metricsNames: [...metricsNames, 'ip'] } });
+};
+
 /** What pages draw of the daily series of funds and indices, and how much every kind of security moves. */
 export const dailySeriesRoutes: Routes = {
   'POST company/volatility/list': volatility,
@@ -26,7 +33,7 @@ export const dailySeriesRoutes: Routes = {
   'POST fund/net-values/drawdown-list': drawdown,
   'POST ii/price-metrics/index-drawdown-list': drawdown,
   'POST bond-index/price-metrics/drawdown-list': drawdown,
-  'POST ii/price-metrics': answerSeries(),
+  'POST ii/price-metrics': indexPoints,
   'POST ii/price-metrics/with-date-flag': answerSeries(),
   'POST fund/net-values/zov-forward-adjusted-list': answerSeries(['zov_nv_fc']),
   'POST bond-index/price-metrics/list': answerSeries(['ip', 'ic', 'ia', 'bt_mc', 'bt_cv', 'bp_median', 'bcd_median']),

@@ -57,13 +57,14 @@ interface DrawdownChartSettings {
   code: string;
   label: string;
   currency?: string;
+  decimalPlaces?: number;
   maximum?: DrawdownPoint;
   days?: number;
   areaColor: number;
 }
 
 export function createDrawdownChart(settings: DrawdownChartSettings): ChartConfig {
-  const { stock, points, prices, code, label, currency, maximum, days, areaColor } = settings;
+  const { stock, points, prices, code, label, maximum, days, areaColor } = settings;
   const { areaCode } = stock;
   return timeChart({
     areaCode,
@@ -72,7 +73,7 @@ export function createDrawdownChart(settings: DrawdownChartSettings): ChartConfi
       yAxisLeft: { displayType: DISPLAY_TYPE.NUMBER_SMALL },
       yAxisRight: { position: 'right', displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE, hasGrid: false },
     },
-    datasets: [priceLine({ currency }, prices, code, label), drawdownArea(points, areaCode, areaColor)],
+    datasets: [priceLine(settings, prices, code, label), drawdownArea(points, areaCode, areaColor)],
     annotation: maximum && { annotations: markDrawdown(maximum, { firstDate: prices[0]?.date, areaCode, days }) },
   });
 }

@@ -29,6 +29,8 @@ interface DrawdownSource {
   periods: readonly Granularity[];
   areaColor: number;
   hasCurrency?: boolean;
+  /** Of the price; two unless given. */
+  decimalPlaces?: number;
   /** Days at the highest value can't be the deepest ones. */
   skipsHighest?: boolean;
   /** A highest value before the range counts from the range's first day on. */
@@ -78,6 +80,7 @@ export const DRAWDOWN_SOURCES: Record<'index' | 'bond_index' | 'fund', DrawdownS
     periods: PERIODS,
     areaColor: 1,
     hasCurrency: true,
+    decimalPlaces: 4,
     startsInRange: true,
   },
 };

@@ -14,7 +14,7 @@ interface PriceRow {
  * labels: a page that wants them puts `disableDataLabels: false` after it.
  */
 export function priceLine(
-  { currency }: { currency?: string },
+  { currency, decimalPlaces }: { currency?: string; decimalPlaces?: number },
   rows: readonly PriceRow[],
   code: string,
   label: string,
@@ -32,7 +32,7 @@ export function priceLine(
       y: (row as PriceRow & Record<string, unknown>)[code] as number | null | undefined,
       currency,
     })),
-    getFormattedValue: ({ raw }) => formatData(raw.y, { displayType, trimZeroPoints: true, unit }),
+    getFormattedValue: ({ raw }) => formatData(raw.y, { displayType, decimalPlaces, trimZeroPoints: true, unit }),
   };
 }
 

@@ -44,9 +44,14 @@ describe('the fitting of a fund to its index', () => {
   });
 
   it('leaves out days without the series shown, and has no lines without a common day', () => {
-    const funds = fund(['2023-01-03', 1], ['2023-01-04', 1], ['2023-01-05', 2]);
-    const indices = index(['2023-01-03', 100, 200], ['2023-01-04', 100], ['2023-01-05', 150, 300]);
-    expect(getFittingSeries(funds, indices, 'r_cp', PLAIN, 'cn').benchmark.map(({ y }) => y)).toEqual([0, 0.5]);
+    const funds = fund(['2023-01-03', 1], ['2023-01-04', 2], ['2023-01-05', 3], ['2023-01-06', 3]);
+    const indices = index(['2023-01-03', 90], ['2023-01-04', 100, 200], ['2023-01-05', 100], ['2023-01-06', 150, 300]);
+    const { start, benchmark, difference } = getFittingSeries(funds, indices, 'r_cp', PLAIN, 'cn');
+    expect([start, benchmark.map(({ y }) => y), difference.map(({ y }) => y)]).toEqual([
+      day('2023-01-04'),
+      [0, 0.5],
+      [0, 0],
+    ]);
     const apart = getFittingSeries(funds, index(['2022-01-03', 100]), 'cp', PLAIN, 'cn');
     expect([apart.fund, apart.benchmark, apart.difference]).toEqual([[], [], []]);
   });

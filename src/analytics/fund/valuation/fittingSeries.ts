@@ -22,6 +22,10 @@ export interface FittingSeries {
   difference: DifferencePoint[];
 }
 
+/** A bond index has close points under a name of its own. */
+const getPoint = (record: IndexRecord, metricsName: IndexMetricsName): number | null | undefined =>
+  record[metricsName] || (metricsName === 'cp' ? record.ip : undefined);
+
 function getRelativePoints<T extends { date: Date }>(
   records: readonly T[],
   start: Date | undefined,
@@ -44,18 +48,17 @@ export function getFittingSeries(
   { indexWeight, indexFloatingRatio }: Benchmark,
   areaCode: AreaCode,
 ): FittingSeries {
-  const start = MobileChartService.getCommonStartDate([fundList, indexList]);
+  // Days without the series shown would count as a loss of everything.
+  const indexDays = indexList.filter((record) => getPoint(record, metricsName));
+  const start = MobileChartService.getCommonStartDate([fundList, indexDays]);
   const fund = getRelativePoints(fundList, start, ({ zov_nv_fc }) => Number(zov_nv_fc ?? NaN));
   const startTime = start && AreaTimeUtil.toAreaTime(start, areaCode);
-  const benchmark = getRelativePoints(
-    // A missing value would count as a loss of everything.
-    indexList.filter((record) => record[metricsName]),
-    start,
-    (record) => Number(record[metricsName]),
-  ).map(({ x, y }) => {
-    const years = indexFloatingRatio ? AreaTimeUtil.toAreaTime(x, areaCode).diff(startTime, 'year', true) : 0;
-    return { x, y: indexWeight * y + indexFloatingRatio * years };
-  });
+  const benchmark = getRelativePoints(indexDays, start, (record) => Number(getPoint(record, metricsName))).map(
+    ({ x, y }) => {
+      const years = indexFloatingRatio ? AreaTimeUtil.toAreaTime(x, areaCode).diff(startTime, 'year', true) : 0;
+      return { x, y: indexWeight * y + indexFloatingRatio * years };
+    },
+  );
   const fundByTime = new Map(fund.map(({ x, y }) => [x.getTime(), y]));
   const difference = benchmark.flatMap(({ x, y }): DifferencePoint[] => {
     const own = fundByTime.get(x.getTime());
