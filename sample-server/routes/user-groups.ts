@@ -163,7 +163,8 @@ export const userGroupRoutes: Routes = {
     return {};
   }),
 
-  'POST user-group/members/quit': forRoles(['admin', 'member'], (group, _, user) => {
+  'POST user-group/members/quit': forRoles(['creator', 'admin', 'member'], (group, _, user) => {
+    if (getRole(group, user._id) === 'creator') return refuse(400, 'The creator of a user group can only dissolve it.');
     delete group.roles[user._id];
     return {};
   }),

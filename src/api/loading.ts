@@ -1,5 +1,7 @@
 import { loadingController } from '@ionic/vue';
 
+import { $t } from '@/i18n/translate';
+
 interface LoadingOptions {
   message?: string;
   /** 0: until it is hidden. */
@@ -30,4 +32,14 @@ export function hideLoading(): Promise<void> {
     if (await loadingController.getTop()) await loadingController.dismiss();
   });
   return closing;
+}
+
+/** Covers the screen until the work has ended, so that no second tap asks for the same. */
+export async function whileLoading<T>(work: () => Promise<T>): Promise<T> {
+  await showLoading({ message: $t('loading...'), duration: 0 });
+  try {
+    return await work();
+  } finally {
+    await hideLoading();
+  }
 }

@@ -1,17 +1,22 @@
 import type { ComputedRef } from 'vue';
-import { computed, shallowRef } from 'vue';
+import { computed, shallowRef, watch } from 'vue';
 
 import type { RequestStatus } from '@/api/useRequest';
 
 import { getCurrentUser } from './currentUser';
 import { useUserStore } from './useUserStore';
 
-/** Whether a list failed because nobody is signed in; false as long as the server hasn't said who is. */
+/** Whether a list of one's own is nobody's: it failed for a visitor, or its user has signed out. */
 export function useNeedsSignIn(getStatus: () => RequestStatus): ComputedRef<boolean> {
   const userStore = useUserStore();
   const isUserKnown = shallowRef(false);
   void getCurrentUser().finally(() => (isUserKnown.value = true));
-  return computed(
-    () => getStatus() === 'fail' && isUserKnown.value && userStore.fetchUserInfoStatus === 'success' && !userStore.user,
+  const isVisitor = computed(() => isUserKnown.value && userStore.fetchUserInfoStatus === 'success' && !userStore.user);
+
+  const hasSignedOut = shallowRef(false);
+  watch(
+    () => userStore.user,
+    (user, previous) => (hasSignedOut.value = Boolean(previous) && !user),
   );
+  return computed(() => isVisitor.value && (hasSignedOut.value || getStatus() === 'fail'));
 }

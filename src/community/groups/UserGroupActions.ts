@@ -1,6 +1,7 @@
 import type { Component } from 'vue';
 
 import { groupApi } from '@/api/groupApi';
+import { whileLoading } from '@/api/loading';
 import { showSuccessMessage } from '@/api/toasts';
 import { USER_GROUP_CONSTANTS } from '@/constants';
 import { escapeHtml } from '@/i18n/escapeHtml';
@@ -8,10 +9,13 @@ import { $t } from '@/i18n/translate';
 import type { ConfirmAnswer } from '@/ui/dialogs';
 import { createDialog, showConfirm, showConfirmMessage } from '@/ui/dialogs';
 import { globalEvents } from '@/ui/GlobalEvents';
+import { useUserStore } from '@/user/useUserStore';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
 
 import '../communityTexts';
 
+import { removeOwnUserGroup } from './useOwnUserGroups';
+import { changePublicUserGroup, removePublicUserGroup } from './usePublicUserGroups';
 import type { UserGroupRecord } from './UserGroupRecord';
 
 const { APPLY } = USER_GROUP_CONSTANTS.MEMBER_STATUS;
@@ -21,6 +25,13 @@ const loadDialog = async (load: () => Promise<{ default: Component }>): Promise<
 
 const askDangerous = (message: string, title: string, okTitle: string): Promise<boolean> =>
   showConfirmMessage(message, { title, okTitle, okButtonClass: 'text-danger', cancelTitle: $t('cancel') });
+
+/** The lists and the user's own record were loaded while he was a member. */
+function forgetMembership(groupId: string): void {
+  removeOwnUserGroup(groupId);
+  const { user } = useUserStore();
+  if (user?.userGroups) user.userGroups = user.userGroups.filter(({ _id }) => _id !== groupId);
+}
 
 /** What a user does with circles. */
 export class UserGroupActions {
@@ -53,8 +64,11 @@ export class UserGroupActions {
       $t('Remove group'),
       $t('remove'),
     );
-    if (isConfirmed) await groupApi.deleteOwnGroup(groupId);
-    return isConfirmed;
+    if (!isConfirmed) return false;
+    await whileLoading(() => groupApi.deleteOwnGroup(groupId));
+    forgetMembership(groupId);
+    removePublicUserGroup(groupId);
+    return true;
   }
 
   /** False when the user declined. */
@@ -64,8 +78,11 @@ export class UserGroupActions {
       $t('Quit group'),
       $t('quit'),
     );
-    if (isConfirmed) await groupApi.quitGroup(groupId);
-    return isConfirmed;
+    if (!isConfirmed) return false;
+    await whileLoading(() => groupApi.quitGroup(groupId));
+    forgetMembership(groupId);
+    changePublicUserGroup(groupId, { isInGroup: false });
+    return true;
   }
 
   /** Asks to join a circle that anybody can find; true once the user has applied, now or before. */
@@ -86,7 +103,7 @@ export class UserGroupActions {
     });
     if (hasApplied) return true;
     if (!confirmed) return undefined;
-    await groupApi.applyGroup(group._id, group.applicationToken ?? '');
+    await whileLoading(() => groupApi.applyGroup(group._id, group.applicationToken ?? ''));
     showSuccessMessage($t('Apply Successfully'));
     if (globalEvents.eventListeners.has(APPLIED)) void globalEvents.emits(APPLIED, group._id);
     return true;

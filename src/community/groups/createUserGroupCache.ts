@@ -20,7 +20,10 @@ export function createUserGroupCache() {
   function checkOwner(): void {
     const { _id } = currentUserHolder.getData();
     if (_id === ownerId) return;
+    const isUnowned = ownerId === undefined;
     ownerId = _id;
+    // What was asked for before the user was known is his.
+    if (isUnowned) return;
     userGroups.value = [];
     lastFetchTime = undefined;
   }
@@ -49,5 +52,15 @@ export function createUserGroupCache() {
     return { status, userGroups, fetch, fetchSilently };
   }
 
-  return useCache;
+  /** What the user does to a circle shows at once in all lists that hold it. */
+  const changeUserGroup = (groupId: string, fields: Partial<UserGroupRecord>): void => {
+    const group = userGroups.value.find(({ _id }) => _id === groupId);
+    if (group) Object.assign(group, fields);
+  };
+
+  const removeUserGroup = (groupId: string): void => {
+    userGroups.value = userGroups.value.filter(({ _id }) => _id !== groupId);
+  };
+
+  return { useCache, changeUserGroup, removeUserGroup };
 }

@@ -34,7 +34,10 @@ export function useGroupListRefresh({ fetch, fetchSilently }: GroupList) {
     }, REFRESH_MS);
   });
   onBeforeUnmount(() => clearInterval(timer));
-  useGlobalEvents().on('post-list:update-post', refresh);
+  const { on } = useGlobalEvents();
+  on('post-list:update-post', refresh);
+  // What was just published is the newest of its circle.
+  on('my-user-groups:refresh', loadSilently);
 
   return { isRefreshing, load, loadSilently, refresh };
 }

@@ -8,11 +8,12 @@ interface GroupFilter {
   status?: string;
 }
 
-const useOwnCache = createUserGroupCache();
+const cache = createUserGroupCache();
+export const { changeUserGroup: changeOwnUserGroup, removeUserGroup: removeOwnUserGroup } = cache;
 
 /** The circles of the signed-in user; detailed with unread counts and the newest post of each. */
 export function useOwnUserGroups(isDetailed: boolean) {
-  const { status, userGroups, fetch, fetchSilently } = useOwnCache();
+  const { status, userGroups, fetch, fetchSilently } = cache.useCache();
   const send = (filter: GroupFilter) => () =>
     isDetailed ? groupApi.getOwnDetailList(filter) : groupApi.getOwnList(filter);
 

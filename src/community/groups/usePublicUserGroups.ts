@@ -2,12 +2,13 @@ import { groupApi } from '@/api/groupApi';
 
 import { createUserGroupCache } from './createUserGroupCache';
 
-const usePublicCache = createUserGroupCache();
+const cache = createUserGroupCache();
+export const { changeUserGroup: changePublicUserGroup, removeUserGroup: removePublicUserGroup } = cache;
 const send = () => groupApi.getPublicGroups();
 
 /** The circles that anybody may ask to join. */
 export function usePublicUserGroups() {
-  const { status, userGroups, fetch, fetchSilently } = usePublicCache();
+  const { status, userGroups, fetch, fetchSilently } = cache.useCache();
   return {
     status,
     userGroups,

@@ -6,6 +6,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { showErrorMessage } from '@/api/toasts';
 import GroupApplyDialog from '@/community/groups/GroupApplyDialog.vue';
 import GroupDetail from '@/community/groups/GroupDetail.vue';
+import { useOwnUserGroups } from '@/community/groups/useOwnUserGroups';
+import { UserGroupActions } from '@/community/groups/UserGroupActions';
 import GroupAddAdministratorsSettingsModal from '@/community/members/GroupAddAdministratorsSettingsModal.vue';
 import GroupManagementMemberModal from '@/community/members/GroupManagementMemberModal.vue';
 import GroupRevokeMembersModal from '@/community/members/GroupRevokeMembersModal.vue';
@@ -16,6 +18,7 @@ import { serveRequests } from '../../support/serveRequests';
 
 vi.mock('@ionic/vue', async (load) => ({ ...(await load<object>()), modalController: { dismiss: vi.fn() } }));
 vi.mock('vue-router', () => ({ useRoute: () => ({ params: { groupId: 'g' } }), useRouter: () => ({}) }));
+vi.mock('@/api/loading', () => ({ whileLoading: (work: () => unknown) => work() }));
 vi.mock('@/api/toasts');
 vi.mock('@/ui/dialogs');
 
@@ -94,4 +97,15 @@ it('no more than five administrators: those of today count, and only new ones ar
   await sheet.find('.btn').trigger('click');
   await flushPromises();
   expect(requests[requests.length - 1]).toBe('POST user-group/members/set-admin {"memberIds":["m-e"],"groupId":"g"}');
+});
+
+it('a circle that the user leaves is gone from his lists at once, one that he keeps stays', async () => {
+  serveRequests({ 'GET user-group/groups/own-detail-list': [{ _id: 'g' }, { _id: 'h' }] });
+  const { userGroups, fetchUserGroups } = useOwnUserGroups(true);
+  await fetchUserGroups({ includePersonal: true, force: true });
+  vi.mocked(showConfirmMessage).mockResolvedValueOnce(false);
+  expect(await UserGroupActions.quit('h')).toBe(false);
+  vi.mocked(showConfirmMessage).mockResolvedValueOnce(true);
+  expect(await UserGroupActions.quit('g')).toBe(true);
+  expect(userGroups.value).toEqual([{ _id: 'h' }]);
 });

@@ -108,9 +108,9 @@ export default {
   '{max} pics max': '最多{max}张',
   'Are you confirming to delete the data {name}? After deletion, the data cannot be recovered.':
     '确定要删除数据“{name}”吗？删除后无法恢复。',
-  'Up to {maxAdmin} administrators can be set up.': '最多可设置{maxAdmin}名管理员',
+  'Up to {maxAdmin} administrators can be set up.': '最多可设置{maxAdmin}名管理员。',
   'This user will be updated to {role}. Are you sure to continue?': '该用户将被设为{role}，确定要继续吗？',
-  'Update member to {role} successfully!': '已将该成员设为{role}',
+  'Update member to {role} successfully!': '该用户已设为{role}',
   'The group is full, with a maximum of {maxMemberCount} members.': '圈子已满，最多{maxMemberCount}名成员',
   '{count} users': '{count}人',
   'Joined {date}': '{date}加入',
