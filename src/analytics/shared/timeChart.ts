@@ -83,9 +83,15 @@ function formatPoint(dataset: AnyChartDataset, { y, currency, unit, decimalPlace
 
 /** More points than this would run into one another at the width of a phone. */
 const MAX_VISIBLE_POINTS = 100;
+/** What the radii of a line's points may come to together, in pixels. */
+const ROOM_FOR_POINTS = 75;
 
-const hidesPoints = ({ type, showLine, data }: AnyChartDataset): boolean =>
-  data.length > MAX_VISIBLE_POINTS && type !== 'scatter' && showLine !== false;
+/** The points of a line shrink as they close up. */
+function fitPoints({ type, showLine, data, pointRadius }: AnyChartDataset): Partial<AnyChartDataset> {
+  const { length } = data;
+  if (type === 'scatter' || showLine === false || typeof pointRadius !== 'number') return {};
+  return { pointRadius: length > MAX_VISIBLE_POINTS ? 0 : Math.min(pointRadius, ROOM_FOR_POINTS / length) };
+}
 
 /** Each series with its axis and the text of its values. */
 function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDataset[] {
@@ -96,7 +102,7 @@ function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDatase
       yAxisID,
       displayType: yAxisID ? axes[yAxisID]?.displayType : undefined,
       ...dataset,
-      ...(hidesPoints(dataset) && { pointRadius: 0 }),
+      ...fitPoints(dataset),
     };
     // A line of its own in the tooltip takes the place of name and value.
     if (dataset.getCustomFormattedValue) return complete;

@@ -25,9 +25,11 @@ const getAxis = (...[dataset, axis]: Parameters<typeof build>) =>
   build(dataset, axis).options?.scales?.['yAxis'] as ChartScaleOptions;
 
 describe('dated chart', () => {
-  it('hides the points of long lines, not those of a scatter series', () => {
+  it('shrinks and hides the points of long lines, not those of a scatter series', () => {
     const data = getPoints(101);
     const getRadius = (dataset: Partial<ChartDataset>) => build({ data, pointRadius: 2, ...dataset }).data.datasets[0];
+    expect(getRadius({ data: getPoints(30) })).toMatchObject({ pointRadius: 2 });
+    expect(getRadius({ data: getPoints(50) })).toMatchObject({ pointRadius: 1.5 });
     expect(getRadius({})).toMatchObject({ pointRadius: 0 });
     expect(getRadius({ type: 'scatter' })).toMatchObject({ pointRadius: 2 });
     expect(getRadius({ showLine: false })).toMatchObject({ pointRadius: 2 });

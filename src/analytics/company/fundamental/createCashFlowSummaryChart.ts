@@ -14,9 +14,6 @@ import '../companyTexts';
 
 const fsTableName = 'cfs';
 
-/** More of them would hide their line. */
-const MAX_LARGE_POINTS = 30;
-
 /** What business, investments and lenders brought in. */
 const FLOWS = [
   CASH_FLOW_STATEMENT_ITEM.NET_CASH_FLOW_FROM_OPERATING_ACTIVITIES,
@@ -78,7 +75,6 @@ export function createCashFlowSummaryChart(
         label: $t('Total net cash flow'),
         tension: 0.4,
         showUpDownColor: true,
-        ...(rows.length > MAX_LARGE_POINTS && { pointRadius: 1.5 }),
         data: rows.flatMap((row) =>
           toPoint(
             row,
