@@ -7,7 +7,7 @@ interface MarkLineSettings {
   value: number | Date;
   text: string;
   color?: string;
-  /** Where on the line the text stands. */
+  /** Where on the line the text stands; an upright line starts at the top. */
   position?: 'start' | 'center' | 'end';
 }
 
@@ -16,8 +16,8 @@ const RED = 'rgba(255, 0, 0, 0.75)';
 const TEXT_OFFSET = 9;
 
 /**
- * A labelled line across the chart: level at a value, upright at a date. The text of a level line stands on it, that of
- * an upright one at its foot; neither leaves the chart.
+ * A labelled line across the chart: level at a value, upright at a date. The text of a level line stands on it; neither
+ * leaves the chart.
  */
 export function markLine({ scaleID, value, text, color = RED, position = 'start' }: MarkLineSettings) {
   const time = Number(value);
@@ -36,6 +36,8 @@ export function markLine({ scaleID, value, text, color = RED, position = 'start'
     borderWidth: 1,
     label: {
       display: true,
+      // Above the values of the series.
+      drawTime: 'afterDraw',
       content: text,
       position,
       backgroundColor: color,

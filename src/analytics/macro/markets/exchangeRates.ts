@@ -135,6 +135,7 @@ export function relativeRatesChart({ areaCode, from, to, rates, index }: Exchang
           scaleID: 'xAxis',
           value: start,
           text: `${$t('start time of compare')}: ${formatAreaDate(start, { areaCode })}`,
+          position: 'end',
         }),
       },
     },

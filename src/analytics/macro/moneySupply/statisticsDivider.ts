@@ -14,5 +14,5 @@ export function statisticsDivider(index: MacroIndex | undefined): AnnotationPlug
   const first = index?.rows.find(({ date }) => AreaTimeUtil.toAreaTime(date, 'cn').year() === FIRST_YEAR);
   if (!first) return undefined;
   const text = $t('Ministry of Finance Statistical Algorithms Divider');
-  return { annotations: { divider: markLine({ scaleID: 'xAxis', value: first.date, text }) } };
+  return { annotations: { divider: markLine({ scaleID: 'xAxis', value: first.date, text, position: 'end' }) } };
 }

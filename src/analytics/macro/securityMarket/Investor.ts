@@ -58,6 +58,7 @@ export default defineMacroPage('Investor', {
       values: CODES,
       defaultValue: NEW_NATURAL_INVESTORS as string,
       labels: LABELS,
+      isList: true,
       storage: 'session',
     },
     metricsType: {
