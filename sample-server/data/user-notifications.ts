@@ -32,7 +32,8 @@ const COMMENTS = 51;
 const NEW_COMMENTS = 3;
 const MINUTE_MS = 60_000;
 const SECRETARY: Person = { name: '佐维安小秘书', uniqueName: 'zov_secretary' };
-const GROUP_LINK = '<a href="/profile/center/my-user-groups/management" group-id="ug-1" show-apply="true">价值投资</a>';
+const GROUP_LINK =
+  '<a href="/profile/center/my-user-groups/management" group-id="g-value" show-apply="true">价值投资研习社</a>';
 const HOSTILE = '<img src=x onerror=alert(1)><b onclick="alert(2)">重要</b> <a href="javascript:alert(3)">链接</a>';
 
 const CONTENTS: Partial<Record<string, string>> = {
@@ -76,6 +77,7 @@ function createNotifications({ _id: owner, name }: SampleUser): UserNotification
       toUser: type === 'fb_c_c' ? SECRETARY : { name },
       fromContent: CONTENTS[type],
       ...(type === 'fb_c_p' && { toContent: '估值图的日期在横屏时被遮住' }),
+      ...(type === 'g_i_a' && { toContent: '一起来读年报吧。' }),
       ...(type === 'up_t_u' && { fromPost: own[0], fromContent: '赞了您的帖子。' }),
       ...(type === 'up_u_r' && { fromPost: others[1] }),
     });
