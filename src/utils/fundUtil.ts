@@ -32,6 +32,9 @@ export const fundUtil = {
   /** A share class beside the fund's main one. */
   isSlaveFund: ({ __csrcFundId, masterFundFlag }: FundRules): boolean => Boolean(__csrcFundId) && !masterFundFlag,
 
+  /** Has a price of its own beside its net value. */
+  isListed: ({ exchange }: FundRules): boolean => exchange === EXCHANGE_TYPE.SH || exchange === EXCHANGE_TYPE.SZ,
+
   /** Traded on an exchange and over the counter. */
   isBothHaveEtAndOtcShares: ({ lofFundFlag, closedEnd, exchange }: FundRules): boolean =>
     Boolean(lofFundFlag) || (Boolean(closedEnd) && exchange !== EXCHANGE_TYPE.JJ),
