@@ -4,6 +4,9 @@ import vue from '@vitejs/plugin-vue';
 import { defineConfig } from 'vite';
 
 import { sampleApiPlugin } from './sample-server/plugin.ts';
+import { getCodeGroups } from './scripts/codeGroups.ts';
+import { directImports } from './scripts/directImports.ts';
+import { dropUnusedRules } from './scripts/dropUnusedRules.ts';
 import { splitIcons } from './scripts/splitIcons.ts';
 import { splitUiKit } from './scripts/splitUiKit.ts';
 
@@ -17,10 +20,23 @@ const TEST_PAGES = [
   'tests/browser/pages/addresses.html',
 ];
 
-export default defineConfig(({ mode }) => ({
+export default defineConfig(({ command, mode }) => ({
   // Files that end in ".ce.vue" are ordinary components here, with styles in the page.
-  plugins: [vue({ features: { customElement: false } }), sampleApiPlugin({ alias }), splitIcons(), splitUiKit()],
+  plugins: [
+    vue({ features: { customElement: false } }),
+    sampleApiPlugin({ alias }),
+    splitIcons(),
+    splitUiKit(),
+    directImports([
+      '@/constants',
+      '@ionic/vue',
+      '@fortawesome/free-solid-svg-icons',
+      '@fortawesome/free-regular-svg-icons',
+      '@fortawesome/free-brands-svg-icons',
+    ]),
+  ],
   resolve: { alias },
+  css: { postcss: { plugins: command === 'build' ? [dropUnusedRules()] : [] } },
   server: { host: '127.0.0.1', port: 5173 },
   preview: { host: '127.0.0.1', port: 4173 },
   build: {
@@ -41,23 +57,7 @@ export default defineConfig(({ mode }) => ({
       },
       output: {
         codeSplitting: {
-          groups: [
-            // The compiler's helpers too: else they land beside the charts, and every page loads those.
-            {
-              name: 'framework',
-              test: /node_modules[\\/](@vue|vue|vue-router|pinia)[\\/]|@oxc-project[\\/+]runtime/,
-              priority: 30,
-            },
-            {
-              name: 'icons',
-              test: /svg-icons[\\/]/,
-              minShareCount: 2,
-              entriesAware: true,
-              entriesAwareMergeThreshold: 4000,
-              priority: 5,
-            },
-            { name: 'charts', test: /node_modules[\\/](chart\.js|@kurkle|chartjs-)/, priority: 10 },
-          ],
+          groups: getCodeGroups(mode === 'test'),
         },
       },
     },

@@ -33,7 +33,14 @@ export function splitUiKit(): Plugin {
       });
       if (moved.length < 60) this.error('The UI kit has changed its form: check splitUiKit');
       const names = new RegExp(`\\b(${moved.join('|')})(, | (?=\\}))`, 'g');
-      const core = rest.replace(/^export \{ IonAccordion.*$/m, (line) => line.replace(names, ''));
+      const words = rest.replace(IMPORT, '').match(/[\w$]+/g);
+      const isUsed = (name: string): boolean => words?.includes(name.split(' as ').pop() ?? '') ?? false;
+      const core = rest
+        .replace(/^export \{ IonAccordion.*$/m, (line) => line.replace(names, ''))
+        .replace(IMPORT, (_, names: string, from) => {
+          const used = names.split(', ').filter(isUsed).join(', ');
+          return used && `import { ${used} } from '${from}';`;
+        });
       parts.set(`${id}?core`, `${core}export { defineContainer, defineOverlayContainer, createController };`);
       return [`export * from '${id}?core';`, ...moved.map((name) => `export { ${name} } from '${id}?${name}';`)].join(
         '',

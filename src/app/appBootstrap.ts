@@ -69,7 +69,13 @@ export async function appBootstrap(): Promise<void> {
   setupHttpClient();
   nameModals();
 
+  // Pages that the server renders for visitors without a session need no user.
+  const isForVisitors = isSharePage() || (isSeoPage() && !hasCookie('jwt'));
   const views = mobileRouteMap.initViewRoutes(viewRouteTrees);
+  if (!isForVisitors) {
+    wipeStorageOnce();
+    preloadFirstPages();
+  }
   const router = createAppRouter(views);
   console.info({ routes: router.options.routes, views, standalone: views.filter(({ meta }) => meta.isStandalone) });
   const app = createApp(App).use(createPinia()).use(IonicVue, { mode: 'ios' }).use(router);
@@ -79,14 +85,8 @@ export async function appBootstrap(): Promise<void> {
   registerHandlers();
   document.addEventListener('contextmenu', (event) => event.preventDefault());
 
-  // Pages that the server renders for visitors without a session need no user.
-  if (isSharePage() || (isSeoPage() && !hasCookie('jwt'))) {
-    app.mount('#app');
-    return;
-  }
-  wipeStorageOnce();
-  preloadFirstPages();
   app.mount('#app');
+  if (isForVisitors) return;
   await Promise.allSettled([loadCurrentUser(), router.isReady()]);
   loadToasts().catch(() => undefined);
   const { fetchUnreadCount } = useUserNotyStore();

@@ -1,5 +1,5 @@
-import Fuse from 'fuse.js';
-import { computed, shallowRef } from 'vue';
+import type Fuse from 'fuse.js';
+import { shallowRef } from 'vue';
 
 import { stockApi } from '@/api/stockApi';
 import type { StockRecord } from '@/api/types';
@@ -48,7 +48,7 @@ export function useIndexCatalogue(getFilter: () => Filter) {
   // The sheet asks when it first opens; until then it waits for nothing.
   const { status, doRequest } = useRequest({ initStatus: 'success' });
   const entries = shallowRef<IndexEntry[]>([]);
-  const fuse = computed(() => new Fuse(entries.value, SEARCH_OPTIONS));
+  const index = shallowRef<Fuse<IndexEntry>>();
 
   async function load(): Promise<void> {
     if (entries.value.length) return;
@@ -57,15 +57,20 @@ export function useIndexCatalogue(getFilter: () => Filter) {
       stockType: STOCK_TYPE.INDEX,
       fsTableType: filter.fsTableType,
     });
-    const list = await doRequest<IndexEntry[]>(request).catch(() => undefined);
-    if (list) entries.value = applyFilter(list, filter);
+    const [list, { default: SearchIndex }] = await Promise.all([
+      doRequest<IndexEntry[]>(request).catch(() => undefined),
+      import('fuse.js'),
+    ]);
+    if (!list) return;
+    entries.value = applyFilter(list, filter);
+    index.value = new SearchIndex(entries.value, SEARCH_OPTIONS);
   }
 
   const getGroup = (group: IndexGroup): IndexEntry[] =>
     byFollowers(entries.value.filter(({ isFollowed, source }) => (isFollowed ? 'mine' : source) === group));
 
   const search = (text: string): IndexEntry[] =>
-    text ? fuse.value.search(text.slice(0, MAX_PATTERN_LENGTH)).map(({ item }) => item) : [];
+    text ? (index.value?.search(text.slice(0, MAX_PATTERN_LENGTH)).map(({ item }) => item) ?? []) : [];
 
   return { status, entries, load, getGroup, search };
 }

@@ -1,5 +1,3 @@
-import { toMerged } from 'es-toolkit';
-
 import { buildRouteQuery } from './buildRouteQuery';
 import type { FlatRoute } from './flattenRoutes';
 import { flattenRoutes } from './flattenRoutes';
@@ -90,7 +88,7 @@ export class RouteMap {
         ...route,
         name,
         path,
-        meta: toMerged(view.meta ?? {}, route?.meta ?? {}),
+        meta: { ...view.meta, ...route?.meta },
         children: view.children && this.#join(view.children, name),
       };
     });

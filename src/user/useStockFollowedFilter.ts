@@ -1,4 +1,3 @@
-import Fuse from 'fuse.js';
 import { computed, ref, shallowRef, watch } from 'vue';
 
 import { ugdSettingsGroupApi } from '@/api/ugdSettingsGroupApi';
@@ -17,13 +16,13 @@ export type FollowedGroupIds = FollowedType | string[];
 const MAX_SEARCH_LENGTH = 10;
 const MAX_SEARCH_RESULTS = 10;
 
-const groupIndex = new Fuse<SettingsGroupRecord>([], {
+const SEARCH_OPTIONS = {
   threshold: 0.6,
   location: 0,
   distance: 100,
   minMatchCharLength: 1,
   keys: [{ name: 'name', weight: 0.8 }],
-});
+};
 
 const { status: fetchDataStatus, doRequest } = useRequest();
 
@@ -61,9 +60,8 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
 
   watch(
     groups,
-    (list) => {
+    () => {
       if (Array.isArray(groupIds.value)) selectedGroups.value = findGroups(groupIds.value);
-      groupIndex.setCollection(list);
     },
     { flush: 'sync' },
   );
@@ -102,8 +100,11 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
     onSelectGroup,
     onClearGroups: () => void (selectedGroups.value = []),
     syncGroupIds,
-    onSearchGroups(text: string): void {
-      const matches = groupIndex.search(text.slice(0, MAX_SEARCH_LENGTH), { limit: MAX_SEARCH_RESULTS });
+    async onSearchGroups(text: string): Promise<void> {
+      const { default: Fuse } = await import('fuse.js');
+      const matches = new Fuse(groups.value, SEARCH_OPTIONS).search(text.slice(0, MAX_SEARCH_LENGTH), {
+        limit: MAX_SEARCH_RESULTS,
+      });
       queryGroups.value = matches.map(({ item }) => item);
     },
   };

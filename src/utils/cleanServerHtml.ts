@@ -5,7 +5,9 @@ import type { SafeHtml } from '@/i18n/SafeHtml';
 
 const PLAIN_TAGS = 'b strong i em u s del sub sup small mark p div br ul ol li'.split(' ');
 
-const COLORS = /^text-(?:danger|success|primary|warning|info|muted|up|down)$/;
+const COLORS = new Set(
+  'text-danger text-success text-primary text-warning text-info text-muted text-up text-down'.split(' '),
+);
 
 /** Web pages, and paths of the app; "//" and "/\" would lead to another host. */
 const LINK = /^(?:https?:\/\/|\/(?![/\\]))/i;
@@ -24,7 +26,7 @@ const filter = new FilterXSS({
     if (!isListed) return '';
     const safeValue = safeAttrValue(tag, name, value, false as never);
     if (name === 'class') {
-      const colors = safeValue.split(/\s+/).filter((color) => COLORS.test(color));
+      const colors = safeValue.split(/\s+/).filter((color) => COLORS.has(color));
       return colors.length ? `class="${colors.join(' ')}"` : '';
     }
     if (name !== 'href') return `${name}="${safeValue}"`;

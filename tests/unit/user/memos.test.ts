@@ -7,7 +7,7 @@ import StockMemoList from '@/components/StockMemoList.vue';
 import { showConfirmMessage } from '@/ui/dialogs';
 import { registerAccountSheets } from '@/user/accountSheets';
 import { loadCurrentUser } from '@/user/currentUser';
-import MemoEdit from '@/user/MemoEdit.vue';
+import MemoEditSheet from '@/user/MemoEditSheet.vue';
 import { useUserStore } from '@/user/useUserStore';
 
 import { ModalStub } from '../../support/ModalStub';
@@ -37,7 +37,7 @@ const IonTextarea = defineComponent({
 
 async function edit(memo: Partial<typeof MEMO>) {
   const stubs = { IonModal: ModalStub, IonTextarea, IonHeader: false, IonSelect: true, IonSelectOption: true };
-  const wrapper = mount(MemoEdit, { global: { stubs } });
+  const wrapper = mount(MemoEditSheet, { global: { stubs } });
   await wrapper.vm.show(memo);
   const modal = wrapper.getComponent(ModalStub);
   return {

@@ -1,0 +1,22 @@
+import type { Component } from 'vue';
+import { nextTick, shallowRef, useTemplateRef } from 'vue';
+
+import { reportFailure } from '@/api/reportFailure';
+
+/** A sheet that most visits never open: its code loads with the first tap. `name` is that of its template ref. */
+export function useLazySheet<Sheet>(name: string, load: () => Promise<{ default: Component }>) {
+  const component = shallowRef<Component>();
+  const sheet = useTemplateRef<Sheet>(name);
+
+  async function open(show: (sheet: Sheet) => void | Promise<void>): Promise<void> {
+    try {
+      component.value ??= (await load()).default;
+      await nextTick();
+      if (sheet.value) await show(sheet.value);
+    } catch (error) {
+      reportFailure(error);
+    }
+  }
+
+  return { component, sheet, open };
+}
