@@ -43,13 +43,17 @@ const findImages = (html: string): { _id: string; key: string }[] =>
     ([, key = '', _id = '']) => ({ _id, key }),
   );
 
+function findAnsweredComment({ ancestorPostIds }: SamplePost, reader: Reader): object | undefined {
+  const answered = findPost(ancestorPostIds.at(-1));
+  return answered?.type === 'comment' ? toPostRecord(answered, reader, true) : undefined;
+}
+
 /** A post as a reader gets it; the posts around it come without their own surroundings. */
 export function toPostRecord(post: SamplePost, reader: Reader, isAlone = false): object {
   const { _id, userId, content, status } = post;
   const isWithheld = isGone(post) || status === 'frozen';
   const [rootPostId] = post.ancestorPostIds;
   const rootPost = rootPostId === undefined ? undefined : findItemRecord(rootPostId, reader);
-  const answered = findPost(post.ancestorPostIds.at(-1));
   const comments = getComments(_id);
   const images = findImages(content);
   const group = findUserGroup(post.userGroupId);
@@ -70,8 +74,11 @@ export function toPostRecord(post: SamplePost, reader: Reader, isAlone = false):
     rootIndexesType: rootPost?.indexesType,
     ...(!isAlone && {
       rootPost,
-      previousComment: answered?.type === 'comment' ? toPostRecord(answered, reader, true) : undefined,
-      comments: comments.slice(-LATEST_COMMENTS).map((comment) => toPostRecord(comment, reader, true)),
+      previousComment: findAnsweredComment(post, reader),
+      comments: comments.slice(-LATEST_COMMENTS).map((comment) => ({
+        ...toPostRecord(comment, reader, true),
+        previousComment: findAnsweredComment(comment, reader),
+      })),
     }),
   };
 }

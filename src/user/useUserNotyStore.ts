@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia';
-import { ref } from 'vue';
+import { ref, watch } from 'vue';
 
 import { userApi } from '@/api/userApi';
 import type { ValueOf } from '@/constants';
@@ -15,9 +15,16 @@ const createEmptyCount = (): UnreadCount =>
 
 export const useUserNotyStore = defineStore('user-noty', () => {
   const unreadCount = ref(createEmptyCount());
+  const userStore = useUserStore();
+  watch(
+    () => userStore.user,
+    (user) => {
+      if (!user) unreadCount.value = createEmptyCount();
+    },
+  );
 
   async function fetchUnreadCount(): Promise<void> {
-    if (!useUserStore().user?._id || document.visibilityState !== 'visible') return;
+    if (!userStore.user?._id || document.visibilityState !== 'visible') return;
     try {
       const { data } = await userApi.getUnreadNotificationsCount<Partial<UnreadCount> | undefined>();
       unreadCount.value = { ...createEmptyCount(), ...data };

@@ -109,7 +109,7 @@ export default {
   // A post's page
   'make discussions...': '发表评论…',
   'No thumbs up yet, be the first to promote it.': '暂无点赞，来点第一个赞吧',
-  'No content yet, be the first to discuss it.': '暂无内容，来发表第一条评论吧',
+  'No content yet, be the first to discuss it.': '暂无内容，快来参与讨论吧',
   'all disucssions': '全部评论',
   'show conversation': '查看对话',
   'discussion conversation': '对话',
