@@ -115,7 +115,7 @@ const SPECIAL: FundInput[] = [
     index: HS300,
     flags: ETF_FLAGS,
     startDay: addMonths(today, -12 * 12),
-    dividends: [30, 24, 18, 12, 6].map((months) => ({ day: addMonths(today, -months), amount: 0.04 })),
+    dividends: [30, 24, 18, 12, 6].map((months) => ({ day: addMonths(today, -months), amount: 0.01 })),
     splits: [{ day: addMonths(today, -50), ratio: 2 }],
     managerIds: fundManagers.slice(0, 2).map(({ _id }) => _id),
   },

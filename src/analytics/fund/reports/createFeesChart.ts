@@ -2,6 +2,7 @@ import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
+import type { ValueOf } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, FUND_FEES_FIELD, GRANULARITY } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
 import '@/metrics/metricsTexts';
@@ -11,7 +12,7 @@ import '../fundTexts';
 import { toReports } from './toReports';
 
 /** What a fund paid in the period of a report, as amounts and as a part of its assets. */
-export type FeesReport = { date: Date } & Partial<Record<string, number>>;
+export type FeesReport = { date: Date } & Partial<Record<ValueOf<typeof FUND_FEES_FIELD>, number>>;
 
 export const FEES = [
   {

@@ -2,6 +2,7 @@ import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
+import type { ValueOf } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, FUND_HOLDER_STRUCTURE_FIELD, GRANULARITY } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
 import '@/metrics/metricsTexts';
@@ -10,7 +11,7 @@ import '../fundTexts';
 import { toReports } from './toReports';
 
 /** Who held the units of a fund on the day of a report. */
-export type HoldersReport = { date: Date } & Partial<Record<string, number>>;
+export type HoldersReport = { date: Date } & Partial<Record<ValueOf<typeof FUND_HOLDER_STRUCTURE_FIELD>, number>>;
 
 const FIELD = FUND_HOLDER_STRUCTURE_FIELD;
 
