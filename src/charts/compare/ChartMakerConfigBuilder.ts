@@ -18,7 +18,7 @@ import type { AnyChartDataset, ChartConfig, ChartFsRecord } from '../core/types'
 import { valueLabels } from '../core/valueLabels';
 import { CompareAxes } from './CompareAxes';
 import type { CompareDataset } from './CompareDataset';
-import type { CompareItem } from './CompareItem';
+import type { CompareItem } from './items/CompareItem';
 import type { CompareSeries } from './compareSeries';
 import { isWithin, shiftDate } from './compareSeries';
 import type { CompareItems } from './createCustomDataset';
@@ -26,7 +26,7 @@ import { computeCustomSeries, createCustomDataset } from './createCustomDataset'
 import { createItemDataset, isGrowth, isOriginal, isValuationRatio } from './createItemDataset';
 import { getDataGranularity } from './getDataGranularity';
 import type { ReportGranularity, ReportQuarter, StackType } from './MetricsCompareTemplate';
-import type { StockCompareItem } from './StockCompareItem';
+import type { StockCompareItem } from './items/StockCompareItem';
 
 export interface CompareChartSettings extends CompareItems {
   startDate: Date;

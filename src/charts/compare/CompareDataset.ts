@@ -3,7 +3,7 @@ import { CHART_TYPE, CHART_VALUE_MODE, DISPLAY_TYPE, GRANULARITY } from '@/const
 
 import { CHART_CONFIG } from '../core/CHART_CONFIG';
 import type { ChartDataset } from '../core/types';
-import type { CoefficientType, LineType } from './CompareItem';
+import type { CoefficientType, LineType } from './items/CompareItem';
 import type { ComparePoint } from './compareSeries';
 import type { CompareStatisticsInfo } from './compareStatistics';
 

@@ -4,18 +4,16 @@ import type { ApiDate, StockRecord } from '@/api/types';
 import type { Granularity, REPORT_QUARTER, StockType, ValueOf } from '@/constants';
 import { BAR_LAYOUT, GRANULARITY, GRANULARITY_REPORT_QUARTERS, STOCK_TYPE } from '@/constants';
 
-import { allowValue } from './CompareItem';
-import type { CustomCompareItemRecord } from './CustomCompareItem';
-import { CustomCompareItem } from './CustomCompareItem';
-import type { MacroCompareItemRecord } from './MacroCompareItem';
-import { MacroCompareItem } from './MacroCompareItem';
-import type { StockCompareItem, StockCompareItemRecord } from './StockCompareItem';
-import {
-  CompanyCompareItem,
-  ConvertibleBondCompareItem,
-  FundCompareItem,
-  IndexIndustryCompareItem,
-} from './StockCompareItem';
+import { CompanyCompareItem } from './items/CompanyCompareItem';
+import { allowValue } from './items/CompareItem';
+import { ConvertibleBondCompareItem } from './items/ConvertibleBondCompareItem';
+import type { CustomCompareItemRecord } from './items/CustomCompareItem';
+import { CustomCompareItem } from './items/CustomCompareItem';
+import { FundCompareItem } from './items/FundCompareItem';
+import { IndexIndustryCompareItem } from './items/IndexIndustryCompareItem';
+import type { MacroCompareItemRecord } from './items/MacroCompareItem';
+import { MacroCompareItem } from './items/MacroCompareItem';
+import type { StockCompareItem, StockCompareItemRecord } from './items/StockCompareItem';
 
 export type StackType = ValueOf<typeof BAR_LAYOUT>;
 export type ReportQuarter = ValueOf<typeof REPORT_QUARTER>;

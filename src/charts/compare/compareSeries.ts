@@ -6,7 +6,7 @@ import { CHART_VALUE_MODE, DATE_OFFSET_DIRECTION } from '@/constants';
 
 import { isNumber } from '../core/isNumber';
 import type { ChartDataPoint } from '../core/types';
-import type { CoefficientType, TimeShiftConfig } from './CompareItem';
+import type { CoefficientType, TimeShiftConfig } from './items/CompareItem';
 
 /** One value of a series, as the server answers it. */
 export interface CompareSeriesPoint {

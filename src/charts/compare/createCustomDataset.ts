@@ -17,15 +17,15 @@ import { getColorText, getDatasetStyle, getDrawnDisplayType } from './CompareDat
 import type { ComparePoint, CompareSeries, CompareSeriesPoint } from './compareSeries';
 import { applyCoefficient, isWithin, shiftDate, transferByCoefficientType } from './compareSeries';
 import { getStatisticsInfo } from './compareStatistics';
-import { CustomCompareItem } from './CustomCompareItem';
+import { CustomCompareItem } from './items/CustomCompareItem';
 import { computeFormula } from './customSeries';
 import type { DatasetContext } from './createItemDataset';
 import { addOriginalDate } from './createItemDataset';
-import { DisplayUnitUtil } from './DisplayUnitUtil';
+import { DisplayUnitUtil } from './items/DisplayUnitUtil';
 import { CustomFormulaUtil, findFormulaIds, validateFormula } from './formulas';
 import { getDataGranularity } from './getDataGranularity';
-import type { MacroCompareItem } from './MacroCompareItem';
-import { StockCompareItem } from './StockCompareItem';
+import type { MacroCompareItem } from './items/MacroCompareItem';
+import { StockCompareItem } from './items/StockCompareItem';
 
 /** All series of a chart. */
 export interface CompareItems {

@@ -14,12 +14,12 @@ import { $t } from '@/i18n/translate';
 import type { CompareAxes } from './CompareAxes';
 import type { CompareDataset } from './CompareDataset';
 import { getColorText, getDatasetStyle, getDrawnDisplayType } from './CompareDataset';
-import type { CompareItem } from './CompareItem';
+import type { CompareItem } from './items/CompareItem';
 import type { ComparePoint, CompareSeriesPoint } from './compareSeries';
 import { transferByCoefficientType } from './compareSeries';
 import { getStatisticsInfo } from './compareStatistics';
-import { MacroCompareItem } from './MacroCompareItem';
-import { StockCompareItem } from './StockCompareItem';
+import { MacroCompareItem } from './items/MacroCompareItem';
+import { StockCompareItem } from './items/StockCompareItem';
 
 const { PRICE_METRICS } = FS_TABLE_NAME;
 const VALUATION_RATIOS: readonly (string | undefined)[] = ['pe_ttm', 'd_pe_ttm', 'pb', 'pb_wo_gw', 'ps_ttm', 'pcf_ttm'];

@@ -8,9 +8,9 @@ import { evaluate, parse } from '@/utils/expression';
 import { getMavgValue } from '@/utils/datedSeries';
 import { getAvgValue, getMedianValue, getStandardDeviation } from '@/utils/seriesStatistics';
 
-import type { CompareItem } from './CompareItem';
-import type { CustomCompareItem } from './CustomCompareItem';
-import type { StockCompareItem } from './StockCompareItem';
+import type { CompareItem } from './items/CompareItem';
+import type { CustomCompareItem } from './items/CustomCompareItem';
+import type { StockCompareItem } from './items/StockCompareItem';
 
 export interface FormulaCheckResult {
   illegalType?: (typeof FORMULA_ILLEGAL_TYPE)[keyof typeof FORMULA_ILLEGAL_TYPE];

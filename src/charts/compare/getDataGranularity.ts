@@ -1,9 +1,9 @@
 import type { Granularity } from '@/constants';
 import { FS_TABLE_NAME, GRANULARITY } from '@/constants';
 
-import type { CompareItem } from './CompareItem';
-import { MacroCompareItem } from './MacroCompareItem';
-import { StockCompareItem } from './StockCompareItem';
+import type { CompareItem } from './items/CompareItem';
+import { MacroCompareItem } from './items/MacroCompareItem';
+import { StockCompareItem } from './items/StockCompareItem';
 
 const { DAY, WEEK, MONTH, QUARTER, YEAR } = GRANULARITY;
 

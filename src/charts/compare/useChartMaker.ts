@@ -12,7 +12,7 @@ import { MobileChartService } from '../core/MobileChartService';
 import type { CompareChartConfig } from './ChartMakerConfigBuilder';
 import { ChartMakerConfigBuilder } from './ChartMakerConfigBuilder';
 import type { CompareDataset } from './CompareDataset';
-import type { CompareItem } from './CompareItem';
+import type { CompareItem } from './items/CompareItem';
 import type { CompareSeries } from './compareSeries';
 import { findReferences, isAllStatements } from './createCustomDataset';
 import { ChartMakerUtil } from './formulas';

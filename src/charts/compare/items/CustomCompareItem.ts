@@ -1,7 +1,7 @@
 import { DISPLAY_TYPE, VALUE_KIND } from '@/constants';
 
 import type { CompareItemRecord } from './CompareItem';
-import { allowValue, CompareItem } from './CompareItem';
+import { allowValue, COMMON_FIELDS, CompareItem } from './CompareItem';
 import type { UnitName, ValueKind } from './DisplayUnitUtil';
 import { DisplayUnitUtil } from './DisplayUnitUtil';
 
@@ -27,12 +27,7 @@ export class CustomCompareItem extends CompareItem {
     'id',
     'formulaName',
     'metricsFormula',
-    'showDataLabel',
-    'lineType',
-    'coefficientType',
-    'hide',
-    'color',
-    'yAxisExclusive',
+    ...COMMON_FIELDS,
     'displayType',
     'unit',
     'timeShiftConfig',

@@ -3,7 +3,7 @@ import type { MacroCompareEntry } from '@/metrics/macroCompareItems';
 import { findMacroCompareEntry } from '@/metrics/macroCompareItems';
 
 import type { CompareItemRecord } from './CompareItem';
-import { CompareItem } from './CompareItem';
+import { COMMON_FIELDS, CompareItem } from './CompareItem';
 
 export interface MacroCompareItemRecord extends CompareItemRecord {
   metricsId?: string;
@@ -11,16 +11,7 @@ export interface MacroCompareItemRecord extends CompareItemRecord {
 
 /** A macro-economic series. */
 export class MacroCompareItem extends CompareItem {
-  protected storedFields = [
-    'metricsId',
-    'showDataLabel',
-    'lineType',
-    'coefficientType',
-    'hide',
-    'color',
-    'yAxisExclusive',
-    'timeShiftConfig',
-  ];
+  protected storedFields = ['metricsId', ...COMMON_FIELDS, 'timeShiftConfig'];
 
   constructor(private readonly entry: MacroCompareEntry) {
     super();

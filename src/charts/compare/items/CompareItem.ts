@@ -31,6 +31,16 @@ const NO_TIME_SHIFT: TimeShiftConfig = {
   granularity: GRANULARITY.DAY,
 };
 
+/** What every item saves, in this order. */
+export const COMMON_FIELDS = [
+  'showDataLabel',
+  'lineType',
+  'coefficientType',
+  'hide',
+  'color',
+  'yAxisExclusive',
+] as const;
+
 /** The value when a table of constants holds it. */
 export const allowValue = <V>(values: readonly V[], value: unknown, fallback: V): V =>
   values.includes(value as V) ? (value as V) : fallback;
