@@ -37,14 +37,19 @@ function releaseWithCanvas(holder: Readonly<Ref<MaybeCanvas>>, chart: Chart): vo
   scope.run(() => watch(holder, (current) => current !== canvas && releaseChart(chart), { flush: 'sync' }));
 }
 
+/** Lines stand before areas, and these before bars. */
+function getOrder({ type, fill }: AnyChartDataset, chartType: string | undefined): number {
+  if ((type ?? chartType) === 'bar') return 1;
+  return fill ? 0.5 : 0;
+}
+
 function completeDatasets({ type, data, options }: ChartConfig): AnyChartDataset[] {
   const { x: xAxisID, y: yAxisID } = getFirstScaleIds(options?.scales);
   return toRaw(data.datasets).map((dataset) => ({
     // The library would add an axis for a dataset that names none.
     ...(xAxisID && { xAxisID }),
     ...(yAxisID && { yAxisID }),
-    // Lines stand before bars.
-    order: (dataset.type ?? type) === 'bar' ? 1 : 0,
+    order: getOrder(dataset, type),
     ...toRaw(dataset),
     // A lone point has no line to be seen by.
     ...(dataset.data.length === 1 && { pointRadius: LONE_POINT_RADIUS }),
