@@ -25,7 +25,11 @@ function loadTogether(kinds: Record<string, string[]>): Rolldown.CodeSplittingGr
   function getKinds(id: string, graph: Graph): string[] {
     if (users.size === 0)
       for (const [kind, modules] of Object.entries(kinds))
-        for (const module of modules) collect(kind, resolve('src', module), graph);
+        for (const module of modules) {
+          const path = resolve('src', module);
+          if (!graph.getModuleInfo(path)) throw new Error(`scripts/codeGroups.ts: the app has no module ${path}`);
+          collect(kind, path, graph);
+        }
     return Object.keys(kinds).filter((kind) => users.get(id)?.has(kind));
   }
 
