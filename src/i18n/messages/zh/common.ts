@@ -56,7 +56,7 @@ export default {
     "收益率按<span class='text-primary'>{metrics}</span>计算。",
   "The total repurchase amount so far this year is <span class='text-danger'>{totalPaid}</span>.":
     "今年以来回购总额为<span class='text-danger'>{totalPaid}</span>。",
-  'Proportion of {type}': '{type}占比',
+  'Proportion of {type}': '占{type}比例',
   'Before {date}': '{date}之前',
   'accumulated increased value: {value}': '累计增持：{value}',
   'accumulated decreased value: {value}': '累计减持：{value}',

@@ -46,7 +46,7 @@ export default {
   'Net inflow = net value of the day * number of shares added, the cumulative value is the sum of the net inflows in the past N days.':
     '净申购额＝当日净值×新增份额，累计值为所选时间段内各期净申购额之和。',
   "The close point of index profit rate without dividend included not contain dividend with reinvestment, so theoretically dividend with reinvestment return rate of correspondent fund should be little more than the close point's growth.":
-    '指数收益率不含分红再投资，因此理论上跟踪该指数的基金，其分红再投资收益率应略高于指数涨幅。',
+    '指数收盘点位的涨幅不含分红再投入，因此理论上跟踪该指数的基金，其分红再投入收益率应略高于该涨幅。',
   'Performance Benchmark = Weight Proportion * Yield Rate + Floating Ratio * N * Year':
     '业绩基准＝权重×收益率＋浮动×N年',
   'select compare indices': '对比指数',
