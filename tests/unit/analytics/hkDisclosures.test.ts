@@ -4,7 +4,6 @@ import { afterEach, expect, it } from 'vitest';
 import HkShareholdersEquityChange from '@/analytics/company/shareholders/HkShareholdersEquityChange.vue';
 import type { StockRecord } from '@/api/types';
 import DropdownItem from '@/ui/DropdownItem.vue';
-import RadioGroup from '@/ui/RadioGroup.vue';
 
 import { serveRequests } from '../../support/serveRequests';
 
@@ -21,17 +20,17 @@ it('asks for the chosen disclosures, and for everybody once the chosen holder is
     props: { stock: { _id: 9901, areaCode: 'hk', market: 'h' } as StockRecord, componentName: 'hk' },
     global: { stubs: { ChoiceBar: false, PagedCards: false, ShareholderEquityChangeTable: { template: '<i />' } } },
   });
-  const choose = async (group: number, value: unknown) => {
-    wrapper.findAllComponents(RadioGroup)[group]!.vm.$emit('change', value);
+  const choose = async (kind: 'disclosures' | 'reasons' | 'holders' | 'names', value: unknown) => {
+    const place = ['disclosures', 'reasons', 'holders', 'names'].indexOf(kind);
+    wrapper.findAllComponents(DropdownItem)[place]!.vm.$emit('selected', value);
     await flushPromises();
   };
   await (wrapper.vm as unknown as { onActive: () => Promise<void> }).onActive();
   await flushPromises();
-  wrapper.findComponent(DropdownItem).vm.$emit('selected', '周明远');
-  await flushPromises();
-  await choose(1, 1201);
+  await choose('names', '周明远');
+  await choose('reasons', 1201);
   names = ['陈若川', '林知远'];
-  await choose(0, 'take_shares');
+  await choose('disclosures', 'take_shares');
   const asked = requests.filter((request) => request.startsWith(LIST)).map((request) => request.slice(LIST.length));
   expect(
     asked.map((body) => {

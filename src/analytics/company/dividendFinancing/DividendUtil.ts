@@ -105,7 +105,8 @@ function findCapital(
 }
 
 function getValue(dividend: DividendRecord, capital: CapitalStructureRecord, market?: MarketType): number {
-  const { stockId, dividend: cash = NaN, exchangeRate = 1, dividendAmount = NaN } = dividend;
+  const { stockId, dividend: cash = NaN, dividendAmount = NaN } = dividend;
+  const exchangeRate = dividend.exchangeRate ?? 1;
   const { totalShareCapitalBeforeTransfer: sharesBefore } = dividend;
   const { capitalization } = capital;
   const pay = (shares: number | undefined) => (shares ? shares * cash * exchangeRate : undefined);

@@ -10,7 +10,7 @@ import { DATA_LABELS_TYPE, DISPLAY_TYPE, DIVIDEND_TYPE, GRANULARITY } from '@/co
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 import '@/metrics/metricsTexts';
-import { formatDate } from '@/utils/dateText';
+import { formatAreaDate } from '@/utils/dateText';
 
 import { getNetProfit } from './buildDividendModel';
 import type { AnnualDividendGroup, DividendRecord } from './dividendRecords';
@@ -19,6 +19,7 @@ import type { ReportPoint } from './reportTitle';
 import { describeReport } from './reportTitle';
 
 const { NUMBER_SMALL, NUMBER_LARGE, NUMBER_PERCENTAGE } = DISPLAY_TYPE;
+const { YEAR } = GRANULARITY;
 
 /** A year of a small profit would press all others to the ground. */
 const MAX_RATIO = 2;
@@ -75,7 +76,7 @@ export function buildDividendChartConfig(stock: StockRecord, groups: readonly An
 
   const describeDividend = (record: DividendRecord, isConverted: boolean): string => {
     const { date, dividend, originalValue, value, currency, exchangeRate = 1 } = record;
-    const day = formatDate(date);
+    const day = formatAreaDate(date, { areaCode });
     if (!isConverted) {
       const text = getDataSourceExplainText({ ...record, dataSourceName: record.dataSourceName ?? '' }, areaCode);
       return ` ${day} ${text ?? ''}`;
@@ -133,7 +134,7 @@ export function buildDividendChartConfig(stock: StockRecord, groups: readonly An
   ];
   return timeChart({
     areaCode,
-    period: GRANULARITY.YEAR,
+    period: { ticks: YEAR, grid: YEAR, tooltip: YEAR, isGridBetween: true },
     fsList: years.map(({ annualFs }) => annualFs),
     labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.ANNUAL, DATA_LABELS_TYPE.MIN_MAX],
     axes: {
@@ -141,6 +142,8 @@ export function buildDividendChartConfig(stock: StockRecord, groups: readonly An
       yAxisRight: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
     },
     datasets,
-    getTooltip: (usual) => ({ callbacks: { ...usual.callbacks, title: (items) => describeReport(usual, items) } }),
+    getTooltip: (usual) => ({
+      callbacks: { ...usual.callbacks, title: (items) => describeReport(usual, items, areaCode) },
+    }),
   });
 }

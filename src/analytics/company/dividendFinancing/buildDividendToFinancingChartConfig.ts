@@ -5,11 +5,11 @@ import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
 import { getDataSourceExplainText } from '@/charts/core/eventTexts';
 import { MobileChartService } from '@/charts/core/MobileChartService';
-import type { ChartConfig, ChartDataset, ChartTooltipItem } from '@/charts/core/types';
-import { AREA_CODE, DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY } from '@/constants';
+import type { ChartConfig, ChartDataset, ChartTooltipItem, DateInput } from '@/charts/core/types';
+import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
-import { formatAreaDate, formatDate } from '@/utils/dateText';
+import { formatAreaDate } from '@/utils/dateText';
 
 import type { FinancingRecord } from './buildFinancingModel';
 import { isBondConversion } from './buildFinancingModel';
@@ -69,7 +69,7 @@ export function buildDividendToFinancingChartConfig(
       return ` ${year}${$t('year')}${$t('convert amount')}: ${format(record.convertAmount)}`;
     }
     const text = getDataSourceExplainText({ ...record, dataSourceName: record.dataSourceName ?? '' }, areaCode);
-    return ` ${formatDate(record.date)} ${text ?? ''}`;
+    return ` ${formatAreaDate(record.date, { areaCode })} ${text ?? ''}`;
   };
   const getPoint = ({ report }: AccumulatedReport) => ({ x: report.date, reportType: report.reportType, currency });
   const createBar = (
@@ -129,15 +129,14 @@ export function buildDividendToFinancingChartConfig(
         ...usual.callbacks,
         title(items: ChartTooltipItem[]) {
           const { reportDate, x } = (items[0]?.raw ?? {}) as ReportPoint;
-          const isOfYear = reportDate && x && formatDate(reportDate, YEAR) === formatDate(x, YEAR);
+          const getYear = (day: DateInput) => formatAreaDate(day, { areaCode, format: 'YYYY' });
+          const isOfYear = reportDate && x && getYear(reportDate) === getYear(x);
           const date = isOfYear
-            ? $t('reported on {date}', { date: formatDate(reportDate) })
-            : describeReport(usual, items);
+            ? $t('reported on {date}', { date: formatAreaDate(reportDate, { areaCode }) })
+            : describeReport(usual, items, areaCode);
           return $t('Before {date}', { date });
         },
       },
     }),
   });
 }
-
-const YEAR = { format: 'YYYY', areaCode: AREA_CODE.CN };

@@ -1,7 +1,8 @@
 import type { ChartDataPoint, ChartTooltipItem, ChartTooltipOptions, DateInput } from '@/charts/core/types';
+import type { AreaCode } from '@/constants';
 import { REPORT_TYPE_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
-import { formatDate } from '@/utils/dateText';
+import { formatAreaDate } from '@/utils/dateText';
 
 export interface ReportPoint extends ChartDataPoint {
   /** When the report came out. */
@@ -9,9 +10,9 @@ export interface ReportPoint extends ChartDataPoint {
 }
 
 /** The usual title of a tooltip, with the report that the point stands for. */
-export function describeReport(usual: ChartTooltipOptions, items: ChartTooltipItem[]): string {
+export function describeReport(usual: ChartTooltipOptions, items: ChartTooltipItem[], areaCode: AreaCode): string {
   const { reportType, reportDate = new Date() } = (items[0]?.raw ?? {}) as ReportPoint;
   const label = REPORT_TYPE_LABELS[reportType ?? ''];
-  const published = $t('reported on {date}', { date: formatDate(reportDate) });
+  const published = $t('reported on {date}', { date: formatAreaDate(reportDate, { areaCode }) });
   return `${[usual.callbacks.title(items)].flat().join('')}${label ? $t(label) : ''}(${published})`;
 }

@@ -49,8 +49,8 @@ export function buildExecutiveSharesChangeChartConfig(
     displayLabel: $t('daily executive shares changed value'),
     disableDataLabels: true,
     displayType: NUMBER_MEDIUM,
-    maxBarThickness: 10,
-    barPercentage: 2,
+    // By the gaps between a few days, some would be too thin to see.
+    barThickness: 3,
     getFormattedValue({ raw, dataIndex }) {
       const day = days[dataIndex];
       const parts = `${$t('increased value')}: ${format(day?.increasedValue)}, ${$t('decreased value')}: ${format(day?.decreasedValue)}`;

@@ -53,7 +53,7 @@ function getNameKey(holder: ComparedShareholder): string {
 function isSameHolder(holder: ComparedShareholder, key: string, other: ComparedShareholder, otherKey: string): boolean {
   const difference = Math.abs(Number(holder.holdings) - Number(other.holdings));
   const [ratio, otherRatio] = [holder.holdingsToTotalCapitalization, other.holdingsToTotalCapitalization];
-  const hasSameRatio = ratio !== undefined && otherRatio !== undefined && round(ratio, 4) === round(otherRatio, 4);
+  const hasSameRatio = ratio != null && otherRatio != null && round(ratio, 4) === round(otherRatio, 4);
   if (!(difference < SHARES_PER_LOT) && !hasSameRatio) return StringUtil.isSimilarText(key, otherKey, 0.05);
   if (difference !== 0) return StringUtil.isSimilarText(key, otherKey, 0);
   if (otherKey && (key.includes(otherKey) || otherKey.includes(key))) return true;

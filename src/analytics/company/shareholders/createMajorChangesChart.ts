@@ -59,7 +59,8 @@ export function createMajorChangesChart(
     yAxisID: 'yAxisRight',
     label: $t('shareholders shares change'),
     displayType: NUMBER_MEDIUM,
-    maxBarThickness: 10,
+    // By the gaps between a few days, some would be too thin to see.
+    barThickness: 3,
     getFormattedValue({ dataIndex }) {
       const { list = [], quantity = 0 } = days[dataIndex] ?? {};
       const total = $t(quantity > 0 ? 'total increase holder' : 'total decrease holder');

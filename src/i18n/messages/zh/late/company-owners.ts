@@ -110,4 +110,7 @@ export default {
   'all disclosures': '全部申报',
   'all shareholders': '全部股东',
   'all reasons': '买卖不限',
+  'any name': '姓名不限',
+  'all executives': '全部高管',
+  'all pledgors': '全部出质人',
 };
