@@ -1,4 +1,4 @@
-import type { Chart, Plugin } from 'chart.js';
+import type { Chart, ChartArea, Plugin } from 'chart.js';
 import DataLabels from 'chartjs-plugin-datalabels';
 import type { Context } from 'chartjs-plugin-datalabels';
 import type { Options as DataLabelsOptions } from 'chartjs-plugin-datalabels/types/options';
@@ -32,8 +32,8 @@ const getLabels = (chart: Chart): Label[] =>
 /** More than any series has. */
 const MAX_POINTS = 1e6;
 
-/** Moves a label that would be cut at the side of the chart. */
-function keepInside(label: Label, width: number): void {
+/** Moves a label that would cover the axis beside it. */
+function keepInside(label: Label, { left, right }: ChartArea): void {
   const model = label.model();
   if (!model) return;
   const { offset, positioner } = model;
@@ -42,7 +42,7 @@ function keepInside(label: Label, width: number): void {
     const anchor = positioner(...args);
     const { x, vx, vy } = anchor;
     const center = x + vx * (half / (Math.max(Math.abs(vx), Math.abs(vy)) || 1) + offset);
-    return { ...anchor, x: x + clamp(center, half, width - half) - center };
+    return { ...anchor, x: x + clamp(center, left + half, right - half) - center };
   };
 }
 
@@ -79,7 +79,7 @@ export const valueLabels: Plugin<'line', DataLabelsOptions> = {
     const { getRank = () => 0 } = options;
     for (const label of getLabels(chart)) {
       label._index += getRank(label.$context) * MAX_POINTS;
-      keepInside(label, chart.width);
+      keepInside(label, chart.chartArea);
     }
     void afterUpdate?.call(this, chart, args, options);
   },
