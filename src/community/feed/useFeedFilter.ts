@@ -12,7 +12,8 @@ import { FOLLOW_GROUP_TYPES, getCategoryOptions, getGroupOptions, getStockTypeOp
 /** The choices above a feed; they live as long as it. */
 export function useFeedFilter(kind: FeedKind) {
   const filter = ref<FeedFilter>({ stockType: null, groupId: null, notificationCategoryTypes: null });
-  const groups = shallowRef<SettingsGroupRecord[]>([]);
+  /** Of the chosen kind of securities, once they have loaded. */
+  const groups = shallowRef<SettingsGroupRecord[]>();
   const { doRequest } = useRequest();
 
   async function loadGroups(stockType: FeedStockType): Promise<void> {
@@ -26,7 +27,7 @@ export function useFeedFilter(kind: FeedKind) {
   /** In one step, so that the list asks once. */
   function chooseStockType(stockType: FeedStockType | null): void {
     filter.value = { stockType, groupId: null, notificationCategoryTypes: null };
-    groups.value = [];
+    groups.value = undefined;
     if (stockType) loadGroups(stockType).catch(reportFailure);
   }
 
@@ -35,6 +36,6 @@ export function useFeedFilter(kind: FeedKind) {
     chooseStockType,
     stockTypes: getStockTypeOptions(kind),
     categories: computed(() => getCategoryOptions(kind, filter.value.stockType)),
-    groupChoices: computed(() => (filter.value.stockType ? getGroupOptions(groups.value) : [])),
+    groupChoices: computed(() => (groups.value ? getGroupOptions(groups.value) : [])),
   };
 }
