@@ -58,6 +58,11 @@ const getFirstIds = (stockType: StockType, start: number, count: number): number
     .slice(start, start + count)
     .map(({ _id }) => _id);
 
+const hongKongIds = securities
+  .filter(({ areaCode, stockType, delistedDay }) => areaCode === 'hk' && stockType === 'company' && !delistedDay)
+  .slice(0, 3)
+  .map(({ _id }) => _id);
+
 /** Columns that a user has put together. */
 const COMPANY_METRICS = {
   估值: ['pm.sp', 'pm.spc', 'pm.pe_ttm', 'pm.pb', 'pm.dyr', 'pm.mc', 'ps.oi', 'ps.npatoshopc'].map(
@@ -71,7 +76,7 @@ function createFirstGroups(user: SampleUser): void {
   const add = (type: string, name: string, stockIds: number[]) =>
     addGroup(user, { type, name, stockIds: isFilled ? stockIds : [] });
   add('fo_co', '自选', getFirstIds('company', 20, 45));
-  add('fo_co', '高股息', getFirstIds('company', 60, 8));
+  add('fo_co', '高股息', [...getFirstIds('company', 60, 8), ...hongKongIds]);
   if (!isFilled) return;
   add('fo_idx', '宽基', getFirstIds('index', 0, 6));
   add('fo_ind', '自选行业', getFirstIds('industry', 0, 8));

@@ -47,6 +47,7 @@ export function useAttachedImages() {
     } catch (error) {
       remove(image);
       showErrorMessage($t('Failed to upload image') + describe(error));
+      throw error;
     }
   }
 
@@ -63,11 +64,12 @@ export function useAttachedImages() {
     images.value = [...images.value, image];
     const uploading = upload(image, file);
     uploads.add(uploading);
-    await uploading;
+    // The user has been told; a form that waits for the picture hears of it too.
+    await uploading.catch(() => undefined);
     uploads.delete(uploading);
   }
 
-  /** Answers once no picture is on its way any more. */
+  /** Answers once no picture is on its way any more; rejects when one didn't arrive, so that none is lost unseen. */
   async function getImageIds(): Promise<string[]> {
     await Promise.all(uploads);
     return images.value.flatMap(({ imageId }) => imageId ?? []);

@@ -51,7 +51,9 @@ describe('pictures of a form', () => {
 
     upload.mockRejectedValue(new Error('offline'));
     const other = useAttachedImages();
-    await other.add(createFile());
+    void other.add(createFile());
+    await expect(other.getImageIds()).rejects.toThrow('offline');
     expect(other.images.value).toEqual([]);
+    expect(await other.getImageIds()).toEqual([]);
   });
 });
