@@ -40,6 +40,7 @@ export default defineMacroPage('UsGdp', {
     {
       canvasId: 'macro-us-gdp-chart',
       title: 'GDP',
+      choices: ['granularity'],
       build(records, { granularity }, areaCode) {
         const currency = AREA_CURRENCY[areaCode];
         const growths = [

@@ -59,8 +59,8 @@ export const moneySupplyPage = ({
   spans: SPANS,
   choices: {
     metricsName: { values: codes, defaultValue: M2, labels: MACRO_METRICS_NAME_LABELS },
-    granularity: totalGranularityChoice([GRANULARITY.YEAR, GRANULARITY.MONTH]),
     dataType: dataTypeChoice,
+    granularity: totalGranularityChoice([GRANULARITY.YEAR, GRANULARITY.MONTH]),
   },
   index: { defaultId: indexId },
   getFilter: ({ granularity }) => ({
@@ -72,7 +72,7 @@ export const moneySupplyPage = ({
     {
       canvasId,
       title: 'money supply',
-      choices: ['metricsName', 'dataType'],
+      choices: ['metricsName', 'dataType', 'granularity'],
       hasIndex: true,
       build(records, { metricsName: code, granularity, dataType }, areaCode, index) {
         const isTotal = dataType === EXPRESSION_CALCULATE_TYPE.TOTAL;

@@ -45,6 +45,7 @@ export default defineMacroPage('Energy', {
       canvasId: 'macro-energy-chart',
       title: 'Total electricity production',
       landscapeTitle: 'Energy',
+      choices: ['granularity'],
       build: (records, { granularity }, areaCode) => ({
         period: { ticks: granularity, grid: YEAR, tooltip: granularity },
         labels: AT_ENDS_AND_YEARS,

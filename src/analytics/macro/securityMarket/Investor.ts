@@ -78,7 +78,7 @@ export default defineMacroPage('Investor', {
     {
       canvasId: 'macro-investror-chart',
       title: 'investor',
-      choices: ['investorMetricsName'],
+      choices: ['investorMetricsName', 'metricsType'],
       hasIndex: true,
       build(records, { investorMetricsName: code, metricsType }, _areaCode, index) {
         const { axes, datasets } = indexOverlay(index, {}, DISPLAY_TYPE.NUMBER_SMALL);

@@ -62,17 +62,17 @@ export default defineMacroPage('ForeignTrade', {
   sources: [MACRO_SOURCES.STATISTICS_OF_CHINA],
   spans: SPANS,
   choices: {
-    granularity: {
-      ...totalGranularityChoice([YEAR, MONTH]),
-      // Amounts in renminbi are known by the year alone.
-      isShown: ({ currency }) => currency === 'USD',
-    },
     currency: {
       values: CURRENCIES,
       defaultValue: 'USD' as Currency,
       labels: labelMap({ CNY: I18nMarker('RMB'), USD: I18nMarker('USD') }),
       loads: true,
       sets: (currency) => (currency === 'CNY' ? { granularity: YEAR } : {}),
+    },
+    granularity: {
+      ...totalGranularityChoice([YEAR, MONTH]),
+      // Amounts in renminbi are known by the year alone.
+      isShown: ({ currency }) => currency === 'USD',
     },
   },
   getFilter: ({ granularity }) => ({
