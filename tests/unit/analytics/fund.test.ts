@@ -5,6 +5,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import InfoFund from '@/analytics/detail/InfoFund.vue';
 import { groupDividends } from '@/analytics/fund/dividends/groupDividends';
 import { createSharesCharts } from '@/analytics/fund/shares/createSharesCharts';
+import BenchmarkFields from '@/analytics/fund/valuation/BenchmarkFields.vue';
 import { getFittingSeries } from '@/analytics/fund/valuation/fittingSeries';
 import { getFittingReport } from '@/analytics/fund/valuation/fittingYears';
 import { useBenchmark } from '@/analytics/fund/valuation/useBenchmark';
@@ -75,6 +76,18 @@ describe('the fitting of a fund to its index', () => {
     expect(annualYieldReturnDifference).toBeCloseTo((1.21 - 1.155 + 1) ** (1 / (1 + 180 / 365)) - 1, 4);
     expect(annualTotalReturnDifference).toBeNaN();
     expect(getFittingReport(funds.slice(2), indices, day('2023-01-01'), 'cn').years).toEqual([]);
+  });
+
+  it('takes all digits of a benchmark, and an emptied field', async () => {
+    const wrapper = mount(BenchmarkFields, { props: { entry: { indexWeight: 0.95, indexFloatingRatio: 0 } } });
+    const [weight, ratio] = wrapper.findAll('input');
+    expect([weight, ratio].map((field) => field?.element.value)).toEqual(['95', '0']);
+    await ratio?.setValue('0.0175');
+    await weight?.setValue('');
+    expect(wrapper.emitted('change')).toEqual([
+      [{ indexFloatingRatio: expect.closeTo(0.000175, 9) as number }],
+      [{ indexWeight: undefined }],
+    ]);
   });
 
   it("keeps a user's benchmark, the last entry of a fast typist too; asks nothing for a visitor", async () => {
