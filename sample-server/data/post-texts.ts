@@ -65,6 +65,13 @@ export const ARTICLE =
   `<h1>二、现金流与分红</h1><p>${LONG_PARAGRAPHS[3]}</p><ol><li><p>分红率</p></li><li><p>回购</p></li></ol>` +
   `<h3>风险</h3><p>${LONG_PARAGRAPHS[4]}</p>${ATTACHMENT}`;
 
+const chart = (info: string) => `<div class="zov-metrics-compare-chart" zov-template-info="${info}"></div>`;
+
+/** One saved chart in two periods, once in a quotation and without its granularity; the last place names no start. */
+export const ONE_CHART_TWICE =
+  `<p>同一张图，先看近五年：</p>${chart('t-own|2021-12-31|2026-12-23|q')}` +
+  `<blockquote><p>再看上一轮周期：</p>${chart('t-own|2016-12-31|2021-12-31')}</blockquote>${chart('t-own||2021-12-31|q')}`;
+
 /** What somebody may send without the app's editor. */
 export const HOSTILE =
   '<p>以下内容不应影响页面：</p><script>alert("script")</script>' +

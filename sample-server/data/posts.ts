@@ -14,6 +14,7 @@ import {
   mentionStock,
   mentionTag,
   mentionUser,
+  ONE_CHART_TWICE,
   STATE_TEXTS,
   TAG_NAMES,
 } from './post-texts';
@@ -203,7 +204,12 @@ function addSpecialPosts(): void {
 
   const article = { ...about, type: 'article' as const, userId: me._id };
   addSample({ ...article, title: '一家重资产公司的估值复盘', content: image(31) + ARTICLE + image(32) });
-  addSample({ ...article, userId: 'u-5', title: '没有标题层级的文章', content: '<h1></h1><h2></h2><p>正文</p>' });
+  addSample({
+    ...article,
+    userId: 'u-5',
+    title: '没有标题层级的文章',
+    content: `<h1></h1><h2></h2>${ONE_CHART_TWICE}`,
+  });
   addSample({ ...article, title: '', content: '<p>还没想好标题</p>', status: 'draft' });
   addSample({ ...article, title: '四季度配置思路', content: `<p>${STATE_TEXTS[1]}</p>`, status: 'draft' });
 
