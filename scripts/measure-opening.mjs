@@ -11,17 +11,23 @@ const RUNS = 5;
 const START = '/analytics?analytics-active=company&analytics-company-dashboard-active=turnoverRate';
 const SLOW_NETWORK = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
 
-/** As a web server sends them. */
-const compressAssets = {
-  name: 'compress-assets',
-  configurePreviewServer: ({ middlewares }) =>
-    void middlewares.use((request, response, next) => {
-      const [, file] = /^\/(assets\/[\w.-]+\.(?:js|css))/.exec(request.url) ?? [];
+/** Files and answers as a web server sends them. */
+const compressAnswers = {
+  name: 'compress-answers',
+  configurePreviewServer({ middlewares }) {
+    middlewares.use((request, response, next) => {
+      const end = response.end.bind(response);
+      response.end = (body) => {
+        if (!body) return end();
+        response.setHeader('content-encoding', 'gzip');
+        return end(gzipSync(body));
+      };
+      const [, file] = /^\/(assets\/[\w.~-]+\.(?:js|css))/.exec(request.url) ?? [];
       if (!file) return next();
       response.setHeader('content-type', file.endsWith('js') ? 'text/javascript' : 'text/css');
-      response.setHeader('content-encoding', 'gzip');
-      response.end(gzipSync(readFileSync(`dist/${file}`)));
-    }),
+      response.end(readFileSync(`dist/${file}`));
+    });
+  },
 };
 
 async function openPhone(browser, baseURL) {
@@ -91,7 +97,7 @@ async function warmUp(browser, baseURL) {
   await context.close();
 }
 
-const server = await preview({ preview: { port: 0 }, logLevel: 'warn', plugins: [compressAssets] });
+const server = await preview({ preview: { port: 0 }, logLevel: 'warn', plugins: [compressAnswers] });
 const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_ARGS });
 await warmUp(browser, server.resolvedUrls.local[0]);
 for (const { name, measure, slowdown, aimMs } of CASES) {
