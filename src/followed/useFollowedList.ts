@@ -14,18 +14,24 @@ import type { SortOrder } from '@/utils/SortedListUtil';
 
 import './followedTexts';
 
-export interface FollowedListSettings<T> {
+export interface FollowedRows<T, I = undefined> {
+  rows: T[];
+  /** What the rows were asked for or what came with them; the table may not show them by later choices. */
+  info: I;
+}
+
+export interface FollowedListSettings<T, I = undefined> {
   /** Where the sort is kept until the app is closed. */
   namespace: string;
   defaultSortOrder?: SortOrder;
   /** The securities of a follow group in the user's own order. */
-  loadRows: (doRequest: DoRequest, groupId: string) => Promise<T[]>;
+  loadRows: (doRequest: DoRequest, groupId: string) => Promise<FollowedRows<T, I>>;
   getStockId: (row: T) => number;
-  sortRows: (rows: readonly T[], sortName: string, sortOrder: SortOrder) => T[];
+  sortRows: (rows: readonly T[], sortName: string, sortOrder: SortOrder, info: I) => T[];
 }
 
 /** What the user follows in one group: sorted on the device, in an order of his own that he can change. */
-export function useFollowedList<T extends object>(settings: FollowedListSettings<T>) {
+export function useFollowedList<T extends object, I = undefined>(settings: FollowedListSettings<T, I>) {
   const { namespace, defaultSortOrder = 'desc', loadRows, getStockId, sortRows } = settings;
   const storeConfig = { type: 'session', namespace } as const;
   const { query: sort } = useQueryState({
@@ -42,7 +48,7 @@ export function useFollowedList<T extends object>(settings: FollowedListSettings
 
   const { status, answer, run } = useLoader(async (request) => {
     const id = groupId.value as string;
-    return { groupId: id, rows: await loadRows(request, id) };
+    return { groupId: id, ...(await loadRows(request, id)) };
   });
   // Without a group there is nothing to wait for.
   status.value = 'success';
@@ -58,7 +64,12 @@ export function useFollowedList<T extends object>(settings: FollowedListSettings
     if (next) setRows(next.rows);
   }
 
-  const rows = computed(() => (sort.sortName ? sortRows(ownRows.value, sort.sortName, sort.sortOrder) : ownRows.value));
+  const info = computed(() => answer.value?.info);
+  const rows = computed(() =>
+    sort.sortName && answer.value
+      ? sortRows(ownRows.value, sort.sortName, sort.sortOrder, answer.value.info)
+      : ownRows.value,
+  );
 
   const resetSort = (): void => void (sort.sortName = '');
 
@@ -102,6 +113,7 @@ export function useFollowedList<T extends object>(settings: FollowedListSettings
     status,
     groupId,
     rows,
+    info,
     editedRows,
     sort,
     load,

@@ -31,7 +31,7 @@ beforeEach(() => {
 const open = (loadRows: (groupId: string) => Promise<Row[]> = async (groupId) => GROUPS[groupId] ?? []) =>
   useFollowedList<Row>({
     namespace: 'list',
-    loadRows: (_, groupId) => loadRows(groupId),
+    loadRows: async (_, groupId) => ({ rows: await loadRows(groupId), info: undefined }),
     getStockId: ({ id }) => id,
     sortRows: (rows, sortName, order) => SortedListUtil.sort(rows, { iteratees: [sortName], orders: [order] }),
   });

@@ -1,9 +1,10 @@
 import { indexLine } from '@/analytics/shared/indexLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import type { ChartConfig } from '@/charts/core/types';
+import type { ChartConfig, ChartTooltipItem } from '@/charts/core/types';
 import type { AreaCode, DateFlag, DisplayType } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
+import { formatData } from '@/format/formatData';
 import type { MessageKey } from '@/i18n/MessageKey';
 import { $t } from '@/i18n/translate';
 
@@ -70,10 +71,12 @@ export function createBusinessChart(
             },
           ]
         : []),
-      ...series.map(({ label, field, isMoney }, position) => ({
+      ...series.map(({ label, field, displayType, isMoney }, position) => ({
         ...DATASET_TYPE.LINE_NO_POINTS(first + position),
         yAxisID: getAxisId(position),
         label: $t(label),
+        getFormattedValue: ({ raw }: ChartTooltipItem) =>
+          formatData(raw.y, { displayType, trimZeroPoints: true, unit: raw.currency && $t(raw.currency) }),
         data: toPoints(records, (record) => record[field] as number, isMoney ? AREA_CURRENCY[areaCode] : undefined),
       })),
     ],

@@ -14,7 +14,7 @@ import '../fundTexts';
 export interface InflowRecord {
   stockId: number;
   date: Date;
-  exchangeTradedNetInflow: number;
+  exchangeTradedNetInflow?: number | null;
 }
 
 const ID = FUND_COLLECTION_ID;
@@ -42,11 +42,11 @@ export const COLLECTIONS: Partial<Record<string, number[]>> = {
   [FUND_SECOND_LEVEL.COMMODITY]: [ID.COMMODITY],
 };
 
-/** Each record with the sum of its kind since the first one. */
+/** Each record with the sum of its kind since the first one; a day without a figure adds nothing. */
 export function accumulate(records: readonly InflowRecord[]): InflowRecord[] {
   const sums = new Map<number, number>();
   return records.map((record) => {
-    const sum = (sums.get(record.stockId) ?? 0) + record.exchangeTradedNetInflow;
+    const sum = (sums.get(record.stockId) ?? 0) + (record.exchangeTradedNetInflow ?? 0);
     sums.set(record.stockId, sum);
     return { ...record, exchangeTradedNetInflow: sum };
   });

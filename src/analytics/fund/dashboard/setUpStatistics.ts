@@ -62,7 +62,7 @@ export function createSetUpChart(
     displayType,
     ...(granularity === GRANULARITY.WEEK && {
       getFormattedValue: ({ raw }: ChartTooltipItem) =>
-        `${formatData(raw.y, { displayType, unit: raw.currency && $t(raw.currency) })} (${getWeek(raw.x as Date)})`,
+        `${formatData(raw.y, { displayType, decimalPlaces: raw.decimalPlaces, unit: raw.currency && $t(raw.currency) })} (${getWeek(raw.x as Date)})`,
     }),
   });
   return timeChart({

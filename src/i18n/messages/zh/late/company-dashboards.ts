@@ -3,7 +3,7 @@ export default {
   'accumulated by year': '按年累计',
   'Lifting Restricted Market Cap': '解禁市值',
   'start date of estimated lifting restricted shares': '预计解禁起始日',
-  'Chart shows restricted shares lifted data in passed 20 years and estimated lifting restricted shares data data in 3 years of future; Estimated lifting restricted market cap uses latest candlestick close point for calculation; Month that has both lifted restricted shares data and estimated lifting restricted shares, Market cap in that month equals sum of market cap from lifted restricted shares and estimated lifting restricted shares.':
+  'Chart shows restricted shares lifted data in passed 20 years and estimated lifting restricted shares data data in 3 years of future; Estimated lifting restricted market cap uses latest candlestick close point for calculation; Month that has both lifted restricted shares data and estimated lifting restricted shares data, Market cap in that month equals sum of market cap from lifted restricted shares and estimated lifting restricted shares.':
     '图中为过去20年的解禁市值和未来3年的预计解禁市值；预计解禁市值按最新收盘价计算；当月既有已解禁又有预计解禁的，取两者之和。',
   'repurchase total paid': '回购总额',
   'Repurchase shares has been restored according to split.': '回购股数已按拆合股复权。',
