@@ -1,20 +1,12 @@
 import { isNativePlatform } from './isNativePlatform';
 import { AppSettingsPlugin, PermissionCheckerPlugin } from './nativePlugins';
 
-export interface AppPermissions {
-  notification: boolean;
-  camera: boolean;
-}
-
 /** What the system lets the app do. A browser asks by itself when it comes to that. */
-export async function getAppPermissions(): Promise<AppPermissions> {
-  if (!isNativePlatform()) return { notification: false, camera: false };
-  const [notification, camera] = await Promise.all([
-    PermissionCheckerPlugin.checkNotificationPermission(),
-    PermissionCheckerPlugin.checkCameraPermission(),
-  ]);
-  return { notification: notification.granted, camera: camera.granted };
-}
+export const hasNotificationPermission = async (): Promise<boolean> =>
+  isNativePlatform() && (await PermissionCheckerPlugin.checkNotificationPermission()).granted;
+
+export const hasCameraPermission = async (): Promise<boolean> =>
+  isNativePlatform() && (await PermissionCheckerPlugin.checkCameraPermission()).granted;
 
 /** The system's page for the app's notifications; a browser has none. */
 export async function openNotificationSettings(): Promise<void> {
