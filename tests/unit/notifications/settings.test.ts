@@ -76,6 +76,20 @@ it('the settings of a follow group chosen meanwhile are not overwritten by late 
   expect(model.selectedStockGroupSnSettings).toEqual({ _id: 's2', tickNotificationIds: [] });
 });
 
+it('a group that was named for one follow group is not chosen below another one', async () => {
+  let answerLate: (answer: object) => void = () => undefined;
+  const late = new Promise((resolve) => (answerLate = resolve));
+  serveRequests({ ...ANSWERS, 'POST ugd/settings-groups': () => late });
+  const model = observe(new CompanySubscribedNotificationSettingModel('cn'));
+  await model.loadAll();
+  const added = model.addSettingGroup('便宜');
+  model.selectedStockGroupId = 'g1';
+  await model.loadAll({ keepsFollowGroup: true });
+  answerLate({ _id: 'new' });
+  await added;
+  expect(model.selectedPriceMetricsSettingsGroupId).toBe('g1');
+});
+
 it('proposes an alert for a picker, whose choices lead to another variant and leave the original alone', async () => {
   serveRequests(ANSWERS);
   const model = observe(new IndexSubscribedNotificationSettingModel('cn'));
