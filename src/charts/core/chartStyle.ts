@@ -1,18 +1,12 @@
-import type { Chart, Defaults, LegendElement } from 'chart.js';
+import type { Defaults, LegendElement } from 'chart.js';
 import { Legend } from 'chart.js';
 
-import type { AnyChartDataset, ChartScaleOptions } from './types';
+import type { AnyChartDataset } from './types';
 
 /** Half the width of a fingertip, so that a touch beside a lone point finds it. */
 const HIT_RADIUS = 16;
 /** Room for the value label of a point at the edge of the chart. */
 const LABEL_HEIGHT = 12;
-const LABEL_OVERHANG = 28;
-
-function hasRightAxis(chart: Chart): boolean {
-  const scales = (chart.config.options?.scales ?? {}) as Record<string, ChartScaleOptions>;
-  return Object.values(scales).some(({ position, display }) => position === 'right' && display !== false);
-}
 
 /** The legend has no margin of its own. */
 function addLegendGap(): void {
@@ -32,7 +26,7 @@ export function styleCharts(defaults: Defaults): void {
     getComputedStyle(document.documentElement).getPropertyValue('--ion-font-family') || defaults.font.family;
   defaults.elements.point.hitRadius = HIT_RADIUS;
   defaults.elements.line.borderJoinStyle = 'round';
-  defaults.layout.padding = ({ chart }) => ({ top: 2, right: hasRightAxis(chart) ? 0 : LABEL_OVERHANG });
+  defaults.layout.padding = { top: 2, right: 4 };
 
   // Series are listed as the page names them, however they overlap.
   const { legend, tooltip } = defaults.plugins;
