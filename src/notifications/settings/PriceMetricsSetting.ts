@@ -50,6 +50,16 @@ export function createSelectors(
   };
 }
 
+/** A new alert on a metric; a picker stands for its usual variant. */
+export function proposeSetting(metricsName: string, catalogue: FsConfigTable): PriceMetricsSetting | undefined {
+  const key = getMetricsKey(metricsName);
+  const entry = catalogue[key];
+  const variantKey = entry?.isFictive ? entry.defaultFieldName : key;
+  const config = variantKey === undefined ? undefined : catalogue[variantKey];
+  if (variantKey === undefined || !config) return undefined;
+  return { metricsName: getMetricsName(variantKey), durationDays: 1, config, ...createSelectors(config, catalogue) };
+}
+
 /** A copy whose choices change nothing in the original. */
 export function copySetting(setting: PriceMetricsSetting): PriceMetricsSetting {
   const { priceMetricsPosStatisticsSelector: statistics, priceMetricsTypeSelector: type } = setting;

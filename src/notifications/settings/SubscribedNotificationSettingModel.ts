@@ -7,19 +7,16 @@ import { ugdSettingsGroupApi } from '@/api/ugdSettingsGroupApi';
 import { ugdStockApi } from '@/api/ugdStockApi';
 import type { RequestStatus } from '@/api/useRequest';
 import { useRequest } from '@/api/useRequest';
-import { MEMO_SHARE_TYPE, SETTINGS_GROUP_TYPE, SUBSCRIBED_DATA_TYPE } from '@/constants';
+import { MEMO_SHARE_TYPE, SETTINGS_GROUP_TYPE } from '@/constants';
 import { $t } from '@/i18n/translate';
 import type { FsConfigTable, MetricsDefinition } from '@/metrics/types';
 import type { Option } from '@/ui/Option';
 import { getCurrentUser } from '@/user/currentUser';
 import type { SettingsGroupRecord } from '@/user/SettingsGroupRecord';
 
-import { getAlertMetrics, getMetricsLabel } from '../alertMetrics';
+import { getAlertMetrics } from '../alertMetrics';
 import type { NotificationCategory, SubscribedArea, SubscribedStockType } from '../catalogue/NOTIFICATION_MODELS';
-import {
-  SUBSCRIBED_NOTIFICATION_MODELS,
-  SUBSCRIBED_NOTIFICATION_SETTINGS_SECTIONS,
-} from '../catalogue/NOTIFICATION_MODELS';
+import { SUBSCRIBED_NOTIFICATION_MODELS } from '../catalogue/NOTIFICATION_MODELS';
 import { buildCategoryModelId, listNotificationModelIds } from '../catalogue/notificationModels';
 
 import type { PriceMetricsSetting } from './PriceMetricsSetting';
@@ -27,11 +24,11 @@ import {
   createSelectors,
   findChosenVariant,
   getMetricsKey,
-  getMetricsName,
   isPriceMetricsId,
+  proposeSetting,
 } from './PriceMetricsSetting';
-
-const { ANNOUNCEMENT_DATA, PRICE_METRICS_DATA } = SUBSCRIBED_DATA_TYPE;
+import type { SnCategory } from './snCategories';
+import { listSnCategories } from './snCategories';
 
 /** Stands for the securities of all follow groups. */
 const ALL = 'all';
@@ -41,23 +38,6 @@ interface StockGroupSnSettings {
   _id?: string;
   tickNotificationIds?: string[];
   allFollowedStocksTickNotificationIds?: string[];
-}
-
-export interface SnCategoryChild {
-  id: string;
-  text: string;
-  selected: boolean;
-  /** Of a price metric: its key in the catalogue. */
-  metricsName?: string;
-  /** Takes several alerts. */
-  multipleSelect?: boolean;
-}
-
-export interface SnCategory {
-  _id: string;
-  text: string;
-  children: SnCategoryChild[];
-  selectedCount?: number;
 }
 
 /** The server refuses a visitor, which opens the sign-in. */
@@ -212,32 +192,7 @@ export abstract class SubscribedNotificationSettingModel {
   }
 
   updateSnCategorySelectStatusList(): void {
-    const sections = SUBSCRIBED_NOTIFICATION_SETTINGS_SECTIONS[this.stockType][this.areaCode];
-    const ticked = this.selectedStockGroupSnSettings.tickNotificationIds ?? [];
-    this.snCategorySelectStatusList = sections.map(({ label, dataCategorys }) => {
-      const [dataCategory = ''] = dataCategorys;
-      const text = $t(label);
-      if (dataCategory === PRICE_METRICS_DATA) {
-        const selectedCount = this.selectedPriceMetricsGroupSettingsList?.length;
-        return { _id: dataCategory, text, children: this.listPriceMetrics(), ...(selectedCount && { selectedCount }) };
-      }
-      const isAnnouncements = dataCategory === ANNOUNCEMENT_DATA;
-      const labels = isAnnouncements
-        ? Object.entries(this.getCategoryConfig(dataCategory).subNotifications ?? {}).map(
-            ([subKey, model]) => [this.getNotificationModelId(dataCategory, subKey), model.label] as const,
-          )
-        : dataCategorys.map(
-            (category) => [this.getNotificationModelId(category), this.getCategoryConfig(category).label] as const,
-          );
-      const children = labels.map(([id, name]) => ({ id, text: $t(name), selected: ticked.includes(id) }));
-      const selectedCount = children.filter(({ selected }) => selected).length;
-      return {
-        _id: isAnnouncements ? dataCategory : 'events',
-        text,
-        children,
-        ...(selectedCount && { selectedCount }),
-      };
-    });
+    this.snCategorySelectStatusList = listSnCategories(this);
   }
 
   /** Ticks an event; a price metric becomes an alert, or a proposal for one that is not stored yet. */
@@ -345,22 +300,6 @@ export abstract class SubscribedNotificationSettingModel {
     return () => chain === this.chain;
   }
 
-  private listPriceMetrics(): SnCategoryChild[] {
-    const settings = this.selectedPriceMetricsGroupSettingsList ?? [];
-    const chosen = new Set(
-      settings.flatMap(({ metricsName, config }) => [getMetricsKey(metricsName), config?.fictiveFieldName]),
-    );
-    return Object.entries(this.priceMetricsConfig)
-      .filter(([, { isValueStatistics, hasOnlyMetricsType }]) => !isValueStatistics && !hasOnlyMetricsType)
-      .map(([key, definition]) => ({
-        id: getMetricsName(key),
-        text: getMetricsLabel(definition),
-        selected: chosen.has(key),
-        metricsName: key,
-        multipleSelect: Boolean(definition.isFictive),
-      }));
-  }
-
   private async toggleTick(id: string): Promise<void> {
     const settings = this.selectedStockGroupSnSettings;
     const { areaCode, stockType, followGroupId } = this;
@@ -376,28 +315,18 @@ export abstract class SubscribedNotificationSettingModel {
 
   /** Deletes the alert of a plain metric that has one; else answers what a new one would be. */
   private async toggleMetric(metricsName: string): Promise<PriceMetricsSetting | undefined> {
-    const catalogue = this.priceMetricsConfig;
-    const key = getMetricsKey(metricsName);
-    const entry = catalogue[key];
-    const variantKey = entry?.isFictive ? entry.defaultFieldName : key;
-    const config = variantKey === undefined ? undefined : catalogue[variantKey];
-    if (variantKey === undefined || !config) {
-      console.error(`selectedMetricsName metricsName:${key} have no corresponding configs`);
-      return undefined;
-    }
+    const isPicker = this.getPriceMetricsConfigByMetricsName(metricsName)?.isFictive;
     const stored =
-      !entry?.isFictive &&
-      this.selectedPriceMetricsGroupSettingsList?.find((setting) => setting.metricsName === metricsName);
+      !isPicker && this.selectedPriceMetricsGroupSettingsList?.find((setting) => setting.metricsName === metricsName);
     if (stored) {
       await this.deletePriceMetricsSttings(stored);
       return undefined;
     }
-    return {
-      metricsName: getMetricsName(variantKey),
-      durationDays: 1,
-      config,
-      ...createSelectors(config, catalogue),
-    };
+    const proposal = proposeSetting(metricsName, this.priceMetricsConfig);
+    if (!proposal) {
+      console.error(`selectedMetricsName metricsName:${getMetricsKey(metricsName)} have no corresponding configs`);
+    }
+    return proposal;
   }
 }
 
