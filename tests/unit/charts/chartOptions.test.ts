@@ -231,6 +231,18 @@ describe('chart on a canvas', () => {
     ]);
   });
 
+  it('finds the nearer year between two bars, with all that is known of it', () => {
+    const canvas = createCanvas();
+    MobileChartService.refresh(canvas, createConfig({ type: 'bar' }, { type: 'line' }));
+    const chart = Chart.getChart(canvas) as Chart;
+    const [first, second] = chart.getDatasetMeta(0).data as unknown as { x: number }[];
+    point(canvas, 0, (Number(second?.x) - Number(first?.x)) * 0.45);
+    expect(chart.getActiveElements().map(({ datasetIndex, index }) => [datasetIndex, index])).toEqual([
+      [0, 0],
+      [1, 0],
+    ]);
+  });
+
   it('hides an axis together with its series and keeps the lines of one axis', () => {
     const canvas = createCanvas();
     MobileChartService.refresh(canvas, createConfig({}, { yAxisID: 'y2' }));

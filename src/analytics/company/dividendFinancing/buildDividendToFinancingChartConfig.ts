@@ -6,7 +6,7 @@ import type { StockRecord } from '@/api/types';
 import { getDataSourceExplainText } from '@/charts/core/eventTexts';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset, ChartTooltipItem, DateInput } from '@/charts/core/types';
-import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY } from '@/constants';
+import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, MARKET_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 import { formatAreaDate } from '@/utils/dateText';
@@ -61,7 +61,9 @@ export function buildDividendToFinancingChartConfig(
   const { currency, areaCode } = stock;
   const rows = accumulateByReport(reports, dividendList, financingList);
   const format = (value: unknown) => formatData(value, { displayType: NUMBER_LARGE, unit: $t(currency) });
-  const toLabel = (text: string) => `${$t('A stock')}-${text}`;
+  // Only what the holders of this kind of share were paid and paid in.
+  const shareKind = $t(stock.market === MARKET_TYPE.B ? 'B stock' : 'A stock');
+  const toLabel = (text: string) => `${shareKind}-${text}`;
 
   const describe = (record: FinancingRecord | DividendRecord): string => {
     if ('convertAmount' in record) {
