@@ -1,6 +1,7 @@
 import '@/analytics/shared/sharedTexts';
 import type { Router } from 'vue-router';
 
+import { whileLoading } from '@/api/loading';
 import { showSuccessMessage } from '@/api/toasts';
 import { USER_POST_CONSTANTS } from '@/constants';
 import { POST_TYPE_LABELS } from '@/i18n/labels/community';
@@ -73,7 +74,7 @@ export async function deletePostWithConfirm(
     $t('Are you sure to delete this {postType}', { postType }),
   );
   if (!isConfirmed) return;
-  await post.delete();
+  await whileLoading(() => post.delete());
   showSuccessMessage($t('Delete successfully'));
 
   const { ancestorPostIds, commentsNum, type } = post;
@@ -94,7 +95,7 @@ export async function deleteItemWithConfirm(item: StockPost | UserDataPost): Pro
     $t('Are you sure to delete? Be aware, you cannot retrive data after deleted.'),
   );
   if (!isConfirmed) return false;
-  await item.delete();
+  await whileLoading<unknown>(() => item.delete());
   showSuccessMessage($t('Delete successfully'));
   return true;
 }
