@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
+import { createYearCounter } from '@/utils/createYearCounter';
 import { FsDateUtil } from '@/utils/FsDateUtil';
 import {
   convertAreaDate,
@@ -99,4 +100,11 @@ describe('FsDateUtil', () => {
       true,
     );
   });
+});
+
+it('a year is whole on the same day of the calendar, however many days it had', () => {
+  const countYears = createYearCounter(cn('2024-02-29'), 'cn');
+  const days = ['2023-02-28', '2024-02-29', '2024-08-29', '2025-02-28', '2026-02-28'];
+  expect(days.map((day) => countYears(cn(day)))).toEqual([-1, 0, 0.5, 1, 2]);
+  expect(countYears(cn('2024-03-14'))).toBeCloseTo(14 / 29 / 12);
 });

@@ -1,6 +1,6 @@
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { AreaCode } from '@/constants';
-import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
+import { createYearCounter } from '@/utils/createYearCounter';
 
 import type { Benchmark, FundRecord, IndexMetricsName, IndexRecord } from './fittingRecords';
 
@@ -52,12 +52,9 @@ export function getFittingSeries(
   const indexDays = indexList.filter((record) => getPoint(record, metricsName));
   const start = MobileChartService.getCommonStartDate([fundList, indexDays]);
   const fund = getRelativePoints(fundList, start, ({ zov_nv_fc }) => Number(zov_nv_fc ?? NaN));
-  const startTime = start && AreaTimeUtil.toAreaTime(start, areaCode);
+  const countYears = start ? createYearCounter(start, areaCode) : () => 0;
   const benchmark = getRelativePoints(indexDays, start, (record) => Number(getPoint(record, metricsName))).map(
-    ({ x, y }) => {
-      const years = indexFloatingRatio ? AreaTimeUtil.toAreaTime(x, areaCode).diff(startTime, 'year', true) : 0;
-      return { x, y: indexWeight * y + indexFloatingRatio * years };
-    },
+    ({ x, y }) => ({ x, y: indexWeight * y + indexFloatingRatio * countYears(x) }),
   );
   const fundByTime = new Map(fund.map(({ x, y }) => [x.getTime(), y]));
   const difference = benchmark.flatMap(({ x, y }): DifferencePoint[] => {
