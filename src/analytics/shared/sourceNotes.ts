@@ -1,17 +1,34 @@
+import { I18nMarker } from '@/i18n/translate';
+
+import type { DataSource } from './DATA_SOURCES';
 import { DATA_SOURCES } from './DATA_SOURCES';
 import type { Note } from './Notes.vue';
 
+export const fromSource = (source: DataSource): Note => ({ key: I18nMarker('Data from {source}.'), args: { source } });
+
 export const FROM_MAINLAND_EXCHANGES: Note = {
-  key: 'Data from {source} & {otherSource}.',
+  key: I18nMarker('Data from {source} & {otherSource}.'),
   args: { source: DATA_SOURCES.SZSE, otherSource: DATA_SOURCES.SSE },
 };
 
-export const FROM_HKEX: Note = { key: 'Data from {source}.', args: { source: DATA_SOURCES.HKEX } };
+export const FROM_HKEX = fromSource(DATA_SOURCES.HKEX);
 
-export const SETTLED_LATER: Note = { key: 'Exchange data <strong>T+2</strong> settlement.', isWarning: true };
+export const FROM_HKEX_NEWS = fromSource(DATA_SOURCES.HKEX_NEWS);
 
-export const MARGIN_RATIO_CHANGE: Note = {
-  key: 'The change in the ratio of balance to market value is calculated by dividing the daily balance change by the cumulative market value on that day.',
+export const SETTLED_LATER: Note = {
+  key: I18nMarker('Exchange data <strong>T+2</strong> settlement.'),
+  isWarning: true,
 };
 
-export const updatedDaily = (time: string): Note => ({ key: 'Updated every day on {time}.', args: { time } });
+export const MARGIN_RATIO_CHANGE: Note = {
+  key: I18nMarker(
+    'The change in the ratio of balance to market value is calculated by dividing the daily balance change by the cumulative market value on that day.',
+  ),
+};
+
+export const EVERY_TWO_HOURS: Note = { key: I18nMarker('Data updated every two hours.') };
+
+export const updatedDaily = (time: string): Note => ({
+  key: I18nMarker('Updated every day on {time}.'),
+  args: { time },
+});

@@ -1,12 +1,10 @@
-import { defineDataPage } from '@/analytics/shared/defineDataPage';
 import { FROM_MAINLAND_EXCHANGES } from '@/analytics/shared/sourceNotes';
 import { companyApi } from '@/api/companyApi';
 import { HOT_METRICS_TYPE, INDEX_ID } from '@/constants';
 
-import type { ShareChangeSettings } from './shareChangeSettings';
-import ShareChangeStatistics from './ShareChangeStatistics.vue';
+import { defineShareChanges } from './defineShareChanges';
 
-const changes: ShareChangeSettings = {
+export default defineShareChanges('MajorShareholdersEquityChangeStatisticsDashboard', {
   title: 'shareholders shares change',
   canvasId: 'company-dashboard-cumulative-major-shareholders-equity-change',
   group: HOT_METRICS_TYPE.MAJORITY_SHAREHOLDERS_SHARES_CHANGE,
@@ -17,6 +15,4 @@ const changes: ShareChangeSettings = {
   indexId: INDEX_ID.ZZQZ,
   requestMonths: (...filter) => companyApi.getMajorShareholdersEquityChangeMonthlyAggregationInfoList(...filter),
   requestPage: companyApi.getMajorShareholdersEquityChangeDashboard,
-};
-
-export default defineDataPage('MajorShareholdersEquityChangeStatisticsDashboard', ShareChangeStatistics, { changes });
+});

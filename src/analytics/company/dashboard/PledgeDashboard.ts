@@ -1,6 +1,7 @@
 import { DATA_SOURCES } from '@/analytics/shared/DATA_SOURCES';
 import { defineRankedDashboard } from '@/analytics/shared/defineRankedDashboard';
 import type { Note } from '@/analytics/shared/Notes.vue';
+import { fromSource } from '@/analytics/shared/sourceNotes';
 import { companyApi } from '@/api/companyApi';
 import { HOT_METRICS_NAME, HOT_METRICS_TYPE } from '@/constants';
 import { $t } from '@/i18n/translate';
@@ -8,7 +9,7 @@ import { $t } from '@/i18n/translate';
 import { companyRanking } from './companyRanking';
 
 const NOTES: Note[] = [
-  { key: 'Data from {source}.', args: { source: DATA_SOURCES.CSDS } },
+  fromSource(DATA_SOURCES.CSDS),
   { key: 'Updated every week on Monday {time}.', args: { time: '5:00PM' } },
 ];
 

@@ -1,5 +1,5 @@
 import { defineDocumentFeed } from '@/analytics/shared/defineDocumentFeed';
-import { getMainlandNotes } from '@/analytics/shared/exchangeNotes';
+import { FROM_MAINLAND_EXCHANGES } from '@/analytics/shared/sourceNotes';
 import { companyApi } from '@/api/companyApi';
 import {
   EXCHANGE_TYPE,
@@ -31,10 +31,13 @@ export default defineDocumentFeed('Supervision', ({ stock, market, type: kind })
   return {
     notes: stock
       ? undefined
-      : getMainlandNotes(I18nMarker('Data updated on {time1} and {time2} everyday.'), {
-          time1: '9:00AM',
-          time2: '9:00PM',
-        }),
+      : [
+          FROM_MAINLAND_EXCHANGES,
+          {
+            key: I18nMarker('Data updated on {time1} and {time2} everyday.'),
+            args: { time1: '9:00AM', time2: '9:00PM' },
+          },
+        ],
     groupType: stock ? undefined : SETTINGS_GROUP_TYPE.FOLLOWED_COMPANY,
     typeOptions: isInquiry
       ? getOptions(Object.values(SUPERVISION_INQUIRY_TYPE), SUPERVISION_INQUIRY_TYPE_LABELS)

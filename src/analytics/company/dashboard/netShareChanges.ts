@@ -1,11 +1,4 @@
-import type { Note } from '@/analytics/shared/Notes.vue';
-import type { ApiResponse } from '@/api/httpClient';
-import type { Fields } from '@/api/requestFields';
-import type { PagedList, Paging } from '@/api/types';
 import type { AreaCode } from '@/constants';
-import type { MessageKey } from '@/i18n/MessageKey';
-import type { HotMetricsType } from '@/tables/getDrillDownRouteName';
-import type { HotMetricsRow } from '@/tables/HotMetricsRow';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
 
 /** What insiders bought and sold in a month, or since January. */
@@ -13,25 +6,6 @@ export interface ShareChangeMonth {
   date: Date;
   sharesIncreasedAmount: number;
   sharesDecreasedAmount: number;
-}
-
-/** What tells the pages of executives, major shareholders and directors apart. */
-export interface ShareChangeSettings {
-  title: MessageKey;
-  canvasId: string;
-  group: HotMetricsType;
-  separators: readonly string[];
-  source: Note;
-  summary: MessageKey;
-  indexId: number;
-  requestMonths: (
-    filter: Fields<'market' | 'startDate' | 'endDate'>,
-    options: Fields<'accumulatedByYear'>,
-  ) => Promise<ApiResponse<unknown>>;
-  requestPage: (
-    filter: Fields<'groupIds' | 'market' | 'startDate' | 'endDate'>,
-    paging: Paging,
-  ) => Promise<ApiResponse<PagedList<HotMetricsRow>>>;
 }
 
 export const getNetAmount = ({ sharesIncreasedAmount, sharesDecreasedAmount }: ShareChangeMonth): number =>
