@@ -14,7 +14,7 @@ import { ChartMakerConfigBuilder } from './ChartMakerConfigBuilder';
 import type { CompareDataset } from './CompareDataset';
 import type { CompareItem } from './items/CompareItem';
 import type { CompareSeries } from './compareSeries';
-import { findReferences, isAllStatements } from './createCustomDataset';
+import { findReferences, isAllStatements } from './formulaReferences';
 import { ChartMakerUtil } from './formulas';
 import type { MetricsCompareTemplate } from './MetricsCompareTemplate';
 
