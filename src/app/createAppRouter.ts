@@ -1,7 +1,9 @@
 import { createRouter, createWebHistory } from '@ionic/vue-router';
 import type { Router, RouteRecordRaw } from 'vue-router';
 
+import { getRouterLinkTarget } from '@/components/routerLinkTargets';
 import type { ViewRoute } from '@/router/mobileRouteMap';
+import { mobileRouteMap } from '@/router/mobileRouteMap';
 
 import { getHostPageRoutes } from './hostPageRoutes';
 import Layout from './Layout.vue';
@@ -11,6 +13,12 @@ const toRecord = ({ name, path, meta, props, component }: ViewRoute): RouteRecor
   ({ name, path, meta, props, component }) as unknown as RouteRecordRaw;
 
 const hasGallery = import.meta.env.DEV || import.meta.env.MODE === 'test';
+
+/** A link may name a page that a container shows: it opens there. Any other unknown address leads home. */
+function findPage(path: string): string {
+  const page = mobileRouteMap.getRouteInfo(path);
+  return (page && getRouterLinkTarget(page.name, page.params)) ?? '/';
+}
 
 /** Only tabs and pages that stand alone are routes; containers show all others. */
 export function createAppRouter(allViews: ViewRoute[]): Router {
@@ -25,7 +33,7 @@ export function createAppRouter(allViews: ViewRoute[]): Router {
       ...views.filter(isStandalone).map(toRecord),
       ...(hasGallery ? [{ path: '/dev/gallery/:name?', component: () => import('@/dev/Gallery.vue') }] : []),
       ...getHostPageRoutes(),
-      { path: '/:unknown(.*)*', redirect: '/' },
+      { path: '/:unknown(.*)*', redirect: ({ path }) => findPage(path) },
     ],
   });
 }

@@ -36,6 +36,10 @@ it('starts inside the shell, opens its links, and leaves at the second press of 
   await expect.poll(getCalls).toContain('WebReadyNotifierPlugin.notifyReady');
   expect(await getCalls()).toContain('CapacitorUpdater.notifyAppReady');
 
+  // A page that a container shows opens there.
+  await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/user/my-notifications/comment-to-me' });
+  await phone.page.locator('.segment-button-checked', { hasText: '评论我的' }).waitFor();
+
   await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/analytics' });
   await expect.poll(() => new URL(phone.page.url()).pathname).toBe('/analytics');
 
