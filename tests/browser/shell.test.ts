@@ -61,6 +61,11 @@ it('asks a visitor to sign in, but not over a page that a link opened', async ()
   await sheet.waitFor();
   await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/analytics' });
   await sheet.waitFor({ state: 'detached' });
+
+  await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/profile/center/my-followed' });
+  await sheet.waitFor();
+  await sheet.evaluate((modal) => (modal as unknown as { dismiss: () => unknown }).dismiss());
+  await phone.page.getByText('登录后，这里会显示').waitFor();
 });
 
 it('turns the screen for a chart that fills it', async () => {
