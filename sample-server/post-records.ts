@@ -104,11 +104,20 @@ function getIndexesType({ areaCode, stockType }: AnySecurity, id: string): strin
   return areaCode === 'hk' ? INDEXES_TYPE.HK_STOCK_ANNOUNCEMENT : INDEXES_TYPE.CN_STOCK_ANNOUNCEMENT;
 }
 
+/** Companies publish and answer when the exchanges have closed. */
+const inTheEvening = (document: object): object =>
+  Object.fromEntries(
+    Object.entries(document).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value.replace(/T00:00:00(?=[+-])/, 'T17:30:00') : value,
+    ]),
+  );
+
 export const toDocumentRecord = (security: AnySecurity, document: AnyDocument, reader: Reader) => ({
   indexesType: getIndexesType(security, document._id),
   stockId: security._id,
   stock: toStockSummary(security),
-  ...(writeDates(document, security.areaCode) as AnyDocument),
+  ...(inTheEvening(writeDates(document, security.areaCode) as object) as AnyDocument),
   ...getReactions(document._id, reader),
 });
 

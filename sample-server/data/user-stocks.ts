@@ -39,6 +39,10 @@ const MEMO_TEXTS = [
   '应收账款增速高于收入，先观察两个季度。',
 ];
 
+const HOUR_MS = 3_600_000;
+/** Nobody writes at the same time every day. */
+const HOURS_BETWEEN = 47.3;
+
 /** Every author wrote on some securities of each kind; every third memo is for himself. */
 const memos: SampleMemo[] = securities
   .filter((_, index) => index % 6 === 5)
@@ -48,7 +52,7 @@ const memos: SampleMemo[] = securities
     userId: authors[index % 4]?._id ?? '',
     content: MEMO_TEXTS[index % MEMO_TEXTS.length] ?? '',
     shareType: index % 3 === 2 ? 'private' : 'public',
-    date: toWireDate(getToday() - index * 2),
+    date: new Date(Date.parse(toWireDate(getToday())) - (index * HOURS_BETWEEN + 3) * HOUR_MS).toISOString(),
   }));
 
 /** What the groups of a new user hold; the special securities come first in their lists and stay free for tests. */
