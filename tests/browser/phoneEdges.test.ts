@@ -23,7 +23,7 @@ const getBox = async (element: Locator) => {
 it('titles, tabs and the head of a table keep clear of the clock, also after a landscape view', async () => {
   const { page } = phone;
   await page.goto('/analytics?analytics-company-dashboard-active=turnoverRate');
-  const row = page.locator('.zov-ranked-table tbody tr').nth(8);
+  const row = page.locator('.zov-table-metrics tbody tr').nth(8);
   await row.waitFor();
   expect((await getBox(page.locator('.zov-nav.level-one'))).top).toBeGreaterThanOrEqual(INSETS.top);
 
