@@ -4,6 +4,7 @@ import type { Phone } from './browser';
 import { openPhone } from './browser';
 
 const RANKING = 'analytics?analytics-active=company&analytics-company-dashboard-active=turnoverRate';
+const REPURCHASES = 'analytics?analytics-active=company&analytics-company-dashboard-active=repurchase';
 const SHAREHOLDERS = 'analytics/company/detail/sh/699001/699001?analytics-company-detail-active=shareholders';
 const FOUND_PAGE = 'equity/company/detail/sh/699001/699001/shareholders/number';
 
@@ -41,6 +42,14 @@ it('a ranking recovers from a failure, sorts, and shows each page from its first
   await expect.poll(() => page.locator('.zov-pagination input').getAttribute('placeholder')).toBe('2 / 3');
   const firstRow = page.locator('.table-container tbody tr').first();
   await expect.poll(async () => (await firstRow.boundingBox())?.y).toBeGreaterThan(40);
+});
+
+it('repurchased shares say what becomes of them', async () => {
+  const { page } = phone;
+  await page.goto(REPURCHASES);
+  const row = page.locator('.table-container tbody tr').first();
+  await row.waitFor();
+  expect(await row.textContent()).toMatch(/拟注销|作为库存股持有/);
 });
 
 it('the shareholder number shows a chart and more cards on the way down', async () => {

@@ -116,7 +116,7 @@ export default {
   'proportion of transactions': '净买入额占成交额比例',
   'Southbound SH': '港股通(沪)',
   'Southbound SZ': '港股通(深)',
-  'buy and sell amounts': '成交额',
+  'buy and sell amounts': '买卖成交额',
   'Delete successfully': '删除成功',
   'The page you requested has no data.': '暂无数据',
   'start time of compare': '比较起点',
