@@ -23,7 +23,7 @@ interface Label {
   _index: number;
   $context: Context;
   model(): { offset: number; positioner: (...args: unknown[]) => Anchor } | null;
-  geometry(): { w: number };
+  geometry(): { w: number; h: number };
 }
 
 const getLabels = (chart: Chart): Label[] =>
@@ -32,17 +32,26 @@ const getLabels = (chart: Chart): Label[] =>
 /** More than any series has. */
 const MAX_POINTS = 1e6;
 
-/** Moves a label that would cover the axis beside it. */
-function keepInside(label: Label, { left, right }: ChartArea): void {
+/** From the foot of the chart to the dates below it, in pixels. */
+const GAP_ABOVE_DATES = 9;
+
+/** Moves a label that would cover an axis. */
+function keepInside(label: Label, { left, right, bottom }: ChartArea): void {
   const model = label.model();
   if (!model) return;
   const { offset, positioner } = model;
-  const half = label.geometry().w / 2;
+  const { w, h } = label.geometry();
   model.positioner = (...args) => {
     const anchor = positioner(...args);
-    const { x, vx, vy } = anchor;
-    const center = x + vx * (half / (Math.max(Math.abs(vx), Math.abs(vy)) || 1) + offset);
-    return { ...anchor, x: x + clamp(center, left + half, right - half) - center };
+    const { x, y, vx, vy } = anchor;
+    const reach = Math.max(Math.abs(vx), Math.abs(vy)) || 1;
+    const centerX = x + vx * (w / 2 / reach + offset);
+    const centerY = y + vy * (h / 2 / reach + offset);
+    return {
+      ...anchor,
+      x: x + clamp(centerX, left + w / 2, right - w / 2) - centerX,
+      y: y + Math.min(centerY, bottom + GAP_ABOVE_DATES - h / 2) - centerY,
+    };
   };
 }
 
