@@ -44,7 +44,16 @@ export function getDistributionChartConfig(
     options: {
       hover: { mode: 'index', intersect: false },
       scales: {
-        xAxis: { type: 'category', axis: 'x', ticks: { maxRotation: 60 } },
+        xAxis: {
+          type: 'category',
+          axis: 'x',
+          // Where a range begins is enough below its bar.
+          ticks: {
+            maxRotation: 0,
+            font: { size: 10 },
+            callback: (index) => bars[Number(index)]?.label.split(' - ')[0],
+          },
+        },
         yAxis: {
           type: 'zovLinear',
           position: 'left',

@@ -78,6 +78,8 @@ export function createRepurchaseChart(
       ];
     },
   };
+  // Only purchases on the exchange count towards a plan.
+  const hasRatios = repurchases.some(({ ratioPurchasedSinceResolution }) => ratioPurchasedSinceResolution);
   return timeChart({
     areaCode: stock.areaCode,
     dateFlag,
@@ -85,8 +87,8 @@ export function createRepurchaseChart(
     axes: {
       yAxisLeft: { displayType: NUMBER_SMALL },
       yAxisRight1: { position: 'right', displayType: NUMBER_LARGE, hasGrid: false },
-      yAxisRight2: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
+      ...(hasRatios && { yAxisRight2: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false } }),
     },
-    datasets: [adjustedPriceLine(stock, prices), shares, ratio],
+    datasets: [adjustedPriceLine(stock, prices), shares, ...(hasRatios ? [ratio] : [])],
   });
 }

@@ -1,5 +1,6 @@
 export default {
   'Only Postiive Values': '仅取正值',
+  'distribution of {metric}': '{metric}分布',
   'A stock-Dividend to financing ratio': 'A股分红融资比',
   'A-share dividend data = the sum of the dividend data of all sample A-share share capital; A-share financing data = the sum of the financing data of IPOs, private placements, rights issues, and convertible bond-to-equity swaps in the A-share market.':
     'A股分红为全部样本按A股股本计算的分红之和；A股融资为样本在A股市场的首发、增发、配股与可转债转股金额之和。',
