@@ -29,6 +29,8 @@ export interface ValueAxis {
   keepsDecimals?: boolean;
   /** Of its ticks; that of its first series unless given. */
   color?: ChartColor;
+  /** Of counts: no tick stands between two whole numbers. */
+  isWhole?: boolean;
   title?: string;
   isTitleShown?: boolean;
   hasGrid?: boolean;
@@ -129,7 +131,14 @@ function completeAxis(settings: ValueAxis, datasets: readonly AnyChartDataset[])
     beginAtZero: settings.beginAtZero ?? (isStacked || datasets.some(({ type }) => type === 'bar')),
     title: { display: isTitleShown, text: title, color },
     grid: hasGrid ? { color: MobileChartService.getYAxisGridLinesColors() } : { drawOnChartArea: false },
-    ticks: { color, font: { size: 10 }, limitMin, limitMax, callback: createTickText(format) },
+    ticks: {
+      color,
+      font: { size: 10 },
+      isWhole: settings.isWhole,
+      limitMin,
+      limitMax,
+      callback: createTickText(format),
+    },
   };
 }
 

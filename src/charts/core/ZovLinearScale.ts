@@ -44,6 +44,7 @@ export class ZovLinearScale extends LinearScale {
     const {
       maxTicksLimit = 5,
       marginPercent = 0,
+      isWhole,
       limitMin,
       limitMax,
     } = (this.options as unknown as ChartScaleOptions).ticks ?? {};
@@ -52,6 +53,11 @@ export class ZovLinearScale extends LinearScale {
     let { min, max, stepSize } = StatisticsUtil.sliceNumbers(dataMin, dataMax, steps, marginPercent);
     if (dataMin >= 0 && min < 0) [min, max] = [0, max - min];
     if (dataMax <= 0 && max > 0) [min, max] = [min - max, 0];
+    if (isWhole) {
+      min = Math.floor(min);
+      stepSize = Math.max(1, Math.ceil((dataMax - min) / steps));
+      max = min + steps * stepSize;
+    }
     if (limitMin !== undefined && limitMax !== undefined) {
       if (max > limitMax) [min, max] = [Math.max(min - (max - limitMax), limitMin), limitMax];
       if (min < limitMin) [min, max] = [limitMin, Math.min(max + (limitMin - min), limitMax)];

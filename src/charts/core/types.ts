@@ -192,8 +192,10 @@ export interface ChartScaleOptions {
     color?: string;
     font?: { size?: number; weight?: 'normal' | 'bold' | number };
     padding?: number;
-    /** The three below belong to "zovLinear". */
+    /** The four below belong to "zovLinear". */
     marginPercent?: number;
+    /** Of counts: no tick stands between two whole numbers. */
+    isWhole?: boolean;
     limitMin?: number;
     limitMax?: number;
     callback?(value: number | string, index: number, ticks: ChartTick[]): string | null | undefined;

@@ -48,6 +48,7 @@ describe('value axis', () => {
     ['never rises above zero for negative values', [-40, -2], {}, [-41, -31, -21, -11, -1]],
     ['lets negative bars hang from zero', [-40, -2], { beginAtZero: true }, [-40, -30, -20, -10, 0]],
     ['keeps to hard limits', [80, 118], { ticks: { limitMin: 0, limitMax: 100 } }, [60, 70, 80, 90, 100]],
+    ['counts in whole numbers', [3, 6], { ticks: { isWhole: true } }, [2, 3, 4, 5, 6]],
     ['takes gaps and non-finite values for nothing', [null, Infinity, NaN], {}, [0, 0.3, 0.6, 0.9, 1.2]],
   ])('%s', (_name, values, options, expected) => {
     expect(getValueTicks(values, options)).toEqual(expected);

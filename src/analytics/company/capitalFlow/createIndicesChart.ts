@@ -37,7 +37,7 @@ export function createIndicesChart(
     areaCode: stock.areaCode,
     labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.MIN_MAX],
     axes: {
-      yAxisLeft: { displayType: NUMBER_SMALL, hasGrid: false },
+      yAxisLeft: { displayType: NUMBER_SMALL, isWhole: true, hasGrid: false },
       yAxisRight: { position: 'right', displayType: NUMBER_SMALL },
     },
     datasets: [

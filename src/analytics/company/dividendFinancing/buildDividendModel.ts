@@ -100,11 +100,11 @@ export function buildDividendModel(input: DividendModelInput): DividendModel {
   );
   for (const { annualFs, dividendYearList } of groups) {
     for (const dividend of dividendYearList) {
-      const { value, exchangeRate = 1 } = dividend;
+      const { value, exchangeRate } = dividend;
       Object.assign(dividend, {
         ownerFs: annualFs,
         stockPriceCurrency,
-        originalValue: value === undefined ? undefined : value / exchangeRate,
+        originalValue: value === undefined ? undefined : value / (exchangeRate ?? 1),
         dataSourceName: DATA_SOURCE_NAME.DIVIDEND,
       });
     }

@@ -76,16 +76,16 @@ export function computeDividendCostRecovery(input: CostRecoveryInput): CostRecov
     const exTime = getExTime(payment);
     for (const event of events) {
       if (getExTime(event) < since || getExTime(event) >= exTime) continue;
-      const { allotmentRatio, allotmentPrice = 0, splitRatio = 1 } = event;
+      const { allotmentRatio, allotmentPrice = 0, splitRatio } = event;
       if (allotmentRatio) {
         cost += allotmentPrice * shares * allotmentRatio;
         shares += shares * allotmentRatio;
       } else {
-        shares *= splitRatio;
+        shares *= splitRatio ?? 1;
       }
     }
-    const { dividend = 0, exchangeRate = 1, bonusSharesFromProfit = 0, bonusSharesFromCapitalReserve = 0 } = payment;
-    received += shares * dividend * exchangeRate;
+    const { dividend = 0, exchangeRate, bonusSharesFromProfit = 0, bonusSharesFromCapitalReserve = 0 } = payment;
+    received += shares * dividend * (exchangeRate ?? 1);
     // Bonus shares earn from the next payment on.
     shares *= (1 + bonusSharesFromProfit) * (1 + bonusSharesFromCapitalReserve);
     since = exTime;
