@@ -1,0 +1,42 @@
+import { flushPromises } from '@vue/test-utils';
+import { createPinia, setActivePinia } from 'pinia';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { ref } from 'vue';
+
+import type { RequestStatus } from '@/api/useRequest';
+import { loadCurrentUser } from '@/user/currentUser';
+import { useNeedsSignIn } from '@/user/useNeedsSignIn';
+import { useUserStore } from '@/user/useUserStore';
+
+import { Refusal, serveRequests } from '../../support/serveRequests';
+
+vi.mock('@/api/loading');
+vi.mock('@/api/toasts');
+
+beforeEach(() => setActivePinia(createPinia()));
+
+async function open(user: unknown) {
+  serveRequests({ 'GET user/users/current': user });
+  void loadCurrentUser();
+  const status = ref<RequestStatus>('fail');
+  const needsSignIn = useNeedsSignIn(() => status.value);
+  expect(needsSignIn.value).toBe(false);
+  await flushPromises();
+  return { status, needsSignIn };
+}
+
+it.each([
+  ['a visitor', undefined, true],
+  ['a user', { _id: 'u', phoneNumber: '1' }, false],
+  ['nobody knows whom', new Refusal(500), false],
+])('a list that failed for %s', async (_, user, expected) => {
+  expect((await open(user)).needsSignIn.value).toBe(expected);
+});
+
+it('a list is nobody’s once its user has signed out', async () => {
+  const { status, needsSignIn } = await open({ _id: 'u', phoneNumber: '1' });
+  status.value = 'success';
+  await useUserStore().signOut(true);
+  await flushPromises();
+  expect(needsSignIn.value).toBe(true);
+});
