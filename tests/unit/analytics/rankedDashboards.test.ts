@@ -5,6 +5,7 @@ import type { Component } from 'vue';
 import { defineComponent, h } from 'vue';
 
 import { companyRouteTree } from '@/analytics/company/companyRouteTree';
+import { indexRouteTree } from '@/analytics/ii/indexRouteTree';
 import { loadPageComponent } from '@/pages/pageComponent';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 import DateRange from '@/ui/DateRange.vue';
@@ -14,7 +15,6 @@ import { Refusal, serveRequests } from '../../support/serveRequests';
 
 vi.mock('@/api/toasts');
 
-const DASHBOARD = 'analytics.company.dashboard';
 const VOLATILITY = 'POST company/hot-metrics/volatility-dashboard';
 
 const Table = defineComponent({
@@ -28,7 +28,7 @@ const Table = defineComponent({
 });
 
 beforeAll(() => {
-  mobileRouteMap.initViewRoutes([{ name: 'analytics', children: [companyRouteTree] }]);
+  mobileRouteMap.initViewRoutes([{ name: 'analytics', children: [companyRouteTree, indexRouteTree] }]);
 });
 
 interface Page {
@@ -36,9 +36,9 @@ interface Page {
   onEnter: () => void;
 }
 
-async function open(place: string, answers: Record<string, unknown> = {}) {
+async function open(place: string, answers: Record<string, unknown> = {}, area = 'company') {
   const requests = serveRequests(answers);
-  const componentName = `${DASHBOARD}.${place}`;
+  const componentName = `analytics.${area}.dashboard.${place}`;
   const component = (await loadPageComponent(
     mobileRouteMap.getViewRoute(componentName)?.component as Component,
   )) as Component;
@@ -143,4 +143,14 @@ it('sends a date range and the board only where the page has them', async () => 
   expect(quarterly).not.toHaveProperty('startDate');
   const [pledge] = await (await open('pledge.a')).takeRequests();
   expect(pledge).toEqual({ groupIds: 'all', market: 'a', ...PAGING, sortName: 'ps_sc_r' });
+});
+
+it('another kind of yield is asked for at once, in the order of the one before', async () => {
+  const { wrapper, takeRequests } = await open('yieldRanking', {}, 'index');
+  expect(await takeRequests()).toMatchObject([{ stockHotMetricsType: 'cp', sortName: 'cpc_fys' }]);
+  await wrapper
+    .findAll('button')
+    .find((button) => button.text() === '全收益点位')
+    ?.trigger('click');
+  expect(await takeRequests()).toMatchObject([{ stockHotMetricsType: 'tr_cp', sortName: 'cpc_fys' }]);
 });
