@@ -15,7 +15,7 @@ export const industryPages: PageList = {
   shareholdersNum: () => import('./ShareholdersNum.vue'),
   'capitalFlow.mutualMarket': () => import('./capitalFlow/MutualMarket.vue'),
   'capitalFlow.marginTradingAndSecuritiesLending': () => import('./capitalFlow/MarginTradingAndSecuritiesLending'),
-  'dividendFinancing.dividend': () => import('./fundamental/IiDividend.vue'),
-  'dividendFinancing.financing': () => import('./fundamental/IiFinancing.vue'),
+  'dividendFinancing.dividend': () => import('./fundamental/IiDividend'),
+  'dividendFinancing.financing': () => import('./fundamental/IiFinancing'),
   discussions: () => import('@/community/lists/UserPostDiscussionList.vue'),
 };

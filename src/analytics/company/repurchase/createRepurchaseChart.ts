@@ -15,6 +15,8 @@ export type PriceRow = Parameters<typeof adjustedPriceLine>[1][number];
 
 const { NUMBER_SMALL, NUMBER_LARGE, NUMBER_PERCENTAGE } = DISPLAY_TYPE;
 const DAY_MS = 86_400_000;
+/** What the bars may take of the chart's width together, in pixels. */
+const ROOM_FOR_BARS = 150;
 
 const formatLarge = (value: unknown, unit?: string): string =>
   formatData(value, { displayType: NUMBER_LARGE, trimZeroPoints: true, unit });
@@ -53,8 +55,8 @@ export function createRepurchaseChart(
   const shares: ChartDataset = {
     ...BAR(1),
     type: 'bar',
-    // By itself a day of some years is thinner than a line.
-    barThickness: 2,
+    // By itself a day of some years is thinner than a line; many days leave room between them.
+    barThickness: Math.min(2, ROOM_FOR_BARS / repurchases.length),
     yAxisID: 'yAxisRight1',
     label: $t('repurchase share number'),
     disableDataLabels: true,

@@ -5,6 +5,7 @@ import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartAdditionalInfo, ChartConfig, ChartDataPoint } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
+import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
 
 import '../iiTexts';
 
@@ -22,10 +23,14 @@ export interface FundFlowRow {
 const sumInflow = (rows: readonly FundFlowRow[]): number => rows.reduce((sum, row) => sum + (row[INFLOW] ?? 0), 0);
 
 /** What the summary says of the money that came in; the year's sum needs all of its days. */
-function describeInflow(rows: readonly FundFlowRow[], startDate: Date, currency: string): ChartAdditionalInfo[] {
+function describeInflow(
+  { areaCode, currency }: StockRecord,
+  rows: readonly FundFlowRow[],
+  startDate: Date,
+): ChartAdditionalInfo[] {
   const last = [...rows].reverse().find((row) => row[INFLOW]);
   if (!last) return [];
-  const yearStart = new Date(new Date().getFullYear(), 0, 1);
+  const yearStart = AreaTimeUtil.toAreaTime(new Date(), areaCode).startOf('year').toDate();
   const toInfo = (label: string, value: unknown): ChartAdditionalInfo => ({
     date: last.date,
     label: $t(label),
@@ -48,11 +53,8 @@ function describeInflow(rows: readonly FundFlowRow[], startDate: Date, currency:
 }
 
 /** The money that came into the exchange-traded funds of an index, each day and in sum, against its close point. */
-export function createFundFlowChart(
-  { areaCode, currency }: StockRecord,
-  rows: readonly FundFlowRow[],
-  startDate: Date,
-): ChartConfig {
+export function createFundFlowChart(stock: StockRecord, rows: readonly FundFlowRow[], startDate: Date): ChartConfig {
+  const { areaCode, currency } = stock;
   const { DATASET_TYPE, RED_COLOR_INDEX } = MobileChartService.getConfig();
   const inflows = rows
     .filter((row) => row[INFLOW])
@@ -96,7 +98,7 @@ export function createFundFlowChart(
         label: $t('accumulate fund exchange traded subscription net inflow'),
         disableDataLabels: true,
         hideShowTip: true,
-        additionalInfos: describeInflow(rows, startDate, currency),
+        additionalInfos: describeInflow(stock, rows, startDate),
         data: totals,
       },
     ],
