@@ -73,7 +73,7 @@ it('the top ten show one column or the other, and a sum of several channels', ()
   expect(one.read('tbody tr')).toEqual(['港股通(深)2.00亿港币1.00亿港币1.00亿港币10.00%']);
   const untold = { ...channel, buyTurnover: 0, sellTurnover: 0 };
   const { read } = show(SnCompanyTopTenMutualMarket, { detailList: [untold, { ...untold, exchange: 'sh' }] });
-  expect([one, { read }].map((card) => card.read('thead th').includes('成交额'))).toEqual([false, true]);
+  expect([one, { read }].map((card) => card.read('thead th').includes('买卖成交额'))).toEqual([false, true]);
   expect(read('tbody tr')).toHaveLength(3);
 });
 
