@@ -64,6 +64,8 @@ export function useFollowedList<T extends object, I = undefined>(settings: Follo
     if (next) setRows(next.rows);
   }
 
+  /** Before, an empty list would tell of a group that nobody has asked for. */
+  const isAsked = computed(() => status.value !== 'success' || Boolean(answer.value));
   const info = computed(() => answer.value?.info);
   const rows = computed(() =>
     sort.sortName && answer.value
@@ -111,6 +113,7 @@ export function useFollowedList<T extends object, I = undefined>(settings: Follo
 
   return {
     status,
+    isAsked,
     groupId,
     rows,
     info,
