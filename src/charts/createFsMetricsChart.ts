@@ -21,7 +21,7 @@ function getMedianLine({ info, metricsData }: Settings): ChartPluginOptions['ann
   const { displayType, decimalPlaces } = metricsData.metrics;
   const value = info.statisticData.q5v;
   const currency = info.statisticDataCurrency;
-  const text = formatData(value, { displayType, decimalPlaces, unit: currency && $t(currency) });
+  const text = formatData(value, { displayType, decimalPlaces, trimZeroPoints: true, unit: currency && $t(currency) });
   const median = markLine({ scaleID: 'yAxisLeft', value: value ?? NaN, text: `${$t('median value')}: ${text}` });
   return { annotations: { median } };
 }
