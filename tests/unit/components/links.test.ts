@@ -2,7 +2,8 @@ import { describe, expect, it } from 'vitest';
 
 import type { StockSummary } from '@/api/types';
 import { viewRouteTrees } from '@/app/viewRoutes';
-import { getRouterLinkTarget, getStockRouterLinkTarget } from '@/components/routerLinkTargets';
+import { getRouterLinkTarget } from '@/components/routerLinkTargets';
+import { getStockRouterLinkTarget } from '@/components/stockRouterLinkTarget';
 import type { StockType } from '@/constants';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 

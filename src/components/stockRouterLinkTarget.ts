@@ -1,0 +1,16 @@
+import type { StockSummary } from '@/api/types';
+import { RouteUrlUtil } from '@/router/RouteUrlUtil';
+
+import { openBelow } from './routerLinkTargets';
+
+/** The address of a security's own page, opened at a page below it when one is named. */
+export function getStockRouterLinkTarget(
+  stock: StockSummary | undefined,
+  routeName?: string,
+  params?: Record<string, unknown>,
+): string | undefined {
+  const url = stock && RouteUrlUtil.getStockDetailUrl(stock, { isMobile: true, ...params });
+  if (!url || !routeName) return url;
+  const segments = `analytics.${routeName}`.split('.');
+  return openBelow(url, segments, segments.indexOf('detail') + 1);
+}
