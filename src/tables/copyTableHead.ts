@@ -1,13 +1,16 @@
-/** A table with a copy of the head only, each cell as wide as its source. */
-export function copyTableHead(table: HTMLTableElement): HTMLTableElement {
+/** Of the table and of each cell of its head. */
+export const measureHead = (table: HTMLTableElement): number[] =>
+  [table, ...(table.tHead?.querySelectorAll('th') ?? [])].map((element) => element.getBoundingClientRect().width);
+
+/** A table with a copy of the head only, as wide as measured. */
+export function copyTableHead(table: HTMLTableElement, [tableWidth, ...widths]: number[]): HTMLTableElement {
   const copy = table.cloneNode(false) as HTMLTableElement;
   if (!table.tHead) return copy;
   copy.append(table.tHead.cloneNode(true));
-  copy.style.width = `${table.getBoundingClientRect().width}px`;
-  const sources = table.tHead.querySelectorAll('th');
-  const widths = Array.from(sources, (cell) => `${cell.getBoundingClientRect().width}px`);
+  copy.style.width = `${tableWidth}px`;
   copy.querySelectorAll('th').forEach((cell, index) => {
-    Object.assign(cell.style, { width: widths[index], minWidth: widths[index], maxWidth: widths[index] });
+    const width = `${widths[index]}px`;
+    Object.assign(cell.style, { width, minWidth: width, maxWidth: width });
   });
   return copy;
 }

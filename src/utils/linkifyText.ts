@@ -1,6 +1,7 @@
 import { find } from 'linkifyjs';
 
 import { escapeHtml } from '@/i18n/escapeHtml';
+import type { SafeHtml } from '@/i18n/SafeHtml';
 
 function createLinks(text: string, target: string): (string | HTMLAnchorElement)[] {
   const parts: (string | HTMLAnchorElement)[] = [];
@@ -34,5 +35,5 @@ export function linkifyText(html: string, { target = '_blank' } = {}): string {
 }
 
 /** What a user typed, as markup: nothing of it is markup itself, its lines break and its addresses are links. */
-export const plainTextToHtml = (text: string, options?: { target?: string }): string =>
-  linkifyText(escapeHtml(text).replace(/\r?\n/g, '<br />'), options);
+export const plainTextToHtml = (text: string, options?: { target?: string }): SafeHtml =>
+  linkifyText(escapeHtml(text).replace(/\r?\n/g, '<br />'), options) as SafeHtml;

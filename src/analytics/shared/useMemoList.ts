@@ -49,7 +49,7 @@ export function useMemoList(getFilter: () => MemoFilter, isListed: (memo: StockM
     list.value = [memo, ...list.value];
     total.value++;
   });
-  on('update-memo-from-container', (memo: StockMemo) => isListed(memo) && merge(memo));
+  on('update-memo-from-container', merge);
   on('delete-memo-from-container', remove);
 
   /** Other screens needn't be there to hear of it. */
