@@ -6,7 +6,7 @@ type NameModule = Extract<Rolldown.CodeSplittingGroup['name'], (...args: never[]
 type Graph = Parameters<NameModule>[1];
 
 /** From so many kinds of pages on, a module is in the file that all pages load. */
-const COMMON = 3;
+const COMMON = 4;
 
 /**
  * Pages would load a hundred small files each. Here modules that come together stand in one: `kinds` names kinds of
@@ -36,6 +36,7 @@ function loadTogether(kinds: Record<string, string[]>): Rolldown.CodeSplittingGr
   // What more kinds use is taken first, since the rest builds on it.
   const levels: Record<string, (found: string[]) => string | null> = {
     common: (found) => (found.length >= COMMON ? 'common' : null),
+    triples: (found) => (found.length === 3 ? found.join('-') : null),
     pairs: (found) => (found.length === 2 ? found.join('-') : null),
     kinds: ([kind = null]) => kind,
   };

@@ -1,5 +1,5 @@
 import type { StockSummary } from '@/api/types';
-import { RouteUrlUtil } from '@/router/RouteUrlUtil';
+import { getPhoneStockUrl } from '@/router/stockRoutes';
 
 import { openBelow } from './routerLinkTargets';
 
@@ -9,7 +9,7 @@ export function getStockRouterLinkTarget(
   routeName?: string,
   params?: Record<string, unknown>,
 ): string | undefined {
-  const url = stock && RouteUrlUtil.getStockDetailUrl(stock, { isMobile: true, ...params });
+  const url = stock && getPhoneStockUrl(stock, params);
   if (!url || !routeName) return url;
   const segments = `analytics.${routeName}`.split('.');
   return openBelow(url, segments, segments.indexOf('detail') + 1);

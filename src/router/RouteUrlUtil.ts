@@ -1,5 +1,3 @@
-import type { StockSummary } from '@/api/types';
-import type { StockType } from '@/constants';
 import { UPLOAD_CONFIG } from '@/constants';
 
 import type { FlatRoute } from './flattenRoutes';
@@ -7,6 +5,8 @@ import { mobileRouteMap } from './mobileRouteMap';
 import { mobileSeoRouteMap } from './mobileSeoRouteMap';
 import { pcRouteMap, pcSeoRouteMap } from './pcRouteMaps';
 import type { RouteMap } from './RouteMap';
+import type { StockAddress } from './stockRoutes';
+import { getStockRouteName } from './stockRoutes';
 
 interface Site {
   isSeo?: boolean;
@@ -14,32 +14,9 @@ interface Site {
   isMobile?: boolean;
 }
 
-type StockAddress = Pick<StockSummary, 'exchange' | 'tickerId' | 'stockCode' | 'stockType'>;
-
-const STOCK_DETAIL_ROUTE_NAMES: Partial<Record<StockType, string>> = {
-  company: 'company.detail',
-  intermediary: 'company.intermediary.detail',
-  convertible_bond: 'bond.detail',
-  fund: 'fund.detail',
-  fund_collection: 'fund.fundCollection.detail',
-  fund_manager: 'fund.fundManager.detail',
-  index: 'index.detail',
-  industry: 'industry.detail',
-  bond_index: 'index.bondIndex.detail',
-};
-
-/** Kinds of securities whose pages only the web site has. */
-const WEB_ONLY_STOCK_TYPES: StockType[] = ['intermediary', 'convertible_bond', 'fund_collection', 'fund_manager'];
-
 function getMap({ isSeo, isMobile }: Site): RouteMap {
   if (isMobile) return isSeo ? mobileSeoRouteMap : mobileRouteMap;
   return isSeo ? pcSeoRouteMap : pcRouteMap;
-}
-
-function getDetailRouteName(stockType: StockType, { isMobile }: Site): string | undefined {
-  const name = STOCK_DETAIL_ROUTE_NAMES[stockType];
-  if (!name || !isMobile) return name;
-  return WEB_ONLY_STOCK_TYPES.includes(stockType) ? undefined : `analytics.${name}`;
 }
 
 /** Links to pages by route name or by security. A page that a site lacks has no link. */
@@ -50,8 +27,6 @@ export const RouteUrlUtil = {
     name: string,
     { query, params, ...site }: Site & { query?: Record<string, unknown>; params?: Record<string, unknown> } = {},
   ): string | undefined => getMap(site).getRouteUrl(name, params, query),
-
-  hasPhonePage: (stockType: StockType): boolean => getDetailRouteName(stockType, { isMobile: true }) !== undefined,
 
   /** The web site's page that warns before an outside link; the phone opens such links itself. */
   getRedirectUrl: (url: string, { isMobile }: Site = {}): string | undefined =>
@@ -65,13 +40,13 @@ export const RouteUrlUtil = {
       ...flags
     }: Site & { fromMyFollowed?: boolean; fromScreener?: boolean; fromIiConstituents?: boolean } = {},
   ): string | undefined {
-    const name = getDetailRouteName(stockType, { isMobile });
+    const name = getStockRouteName(stockType, isMobile);
     const params = { exchange, tickerId, stockCode, ...flags };
     return name && getMap({ isSeo, isMobile }).getRouteUrl(name, params);
   },
 
   getStockFollowdUsersUrl(stock: StockAddress, site: Site = {}): string | undefined {
-    const name = getDetailRouteName(stock.stockType, site);
+    const name = getStockRouteName(stock.stockType, site.isMobile);
     return name && getMap(site).getRouteUrl(`${name}.followedUsers`, { ...stock });
   },
 
