@@ -45,6 +45,7 @@ export default defineConfig(({ command, mode }) => ({
     // What the UI kit itself supports; syntax only, nothing is polyfilled.
     target: ['chrome89', 'safari16'],
     sourcemap: false,
+    cssCodeSplit: false,
     chunkSizeWarningLimit: 900,
     reportCompressedSize: false,
     rolldownOptions: {

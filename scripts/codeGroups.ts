@@ -73,6 +73,11 @@ export const getCodeGroups = (hasTestPages: boolean): Rolldown.CodeSplittingGrou
       'pages/DetailPullRefresh.vue',
     ],
     macro: ['analytics/macro/defineMacroPage.ts'],
-    posts: ['community/feed/FollowedPostList.vue'],
+    posts: [
+      'community/feed/FollowedPostList.vue',
+      'community/share/ShareModal.vue',
+      'components/LandscapeSheet.vue',
+      'ui/DialogContainer.vue',
+    ],
   }),
 ];

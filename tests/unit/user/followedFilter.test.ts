@@ -1,6 +1,6 @@
 import { flushPromises, mount } from '@vue/test-utils';
 import { createPinia } from 'pinia';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 
 import StockFollowedFilter from '@/user/StockFollowedFilter.vue';
 
@@ -15,7 +15,8 @@ async function open(groupType: 'fo_co' | 'fo_fnd' = 'fo_co') {
     props: { groupType },
     global: { plugins: [createPinia()], stubs: { IonModal: ModalStub, IonSpinner: true } },
   });
-  const modal = wrapper.getComponent(ModalStub);
+  await wrapper.get('.zov-followed-filter').trigger('click');
+  const modal = await vi.waitFor(() => wrapper.getComponent(ModalStub));
   modal.vm.$emit('will-present');
   await flushPromises();
   const findButton = (text: string) => wrapper.findAll('section button').find((button) => button.text() === text);
