@@ -14,10 +14,14 @@ const toRecord = ({ name, path, meta, props, component }: ViewRoute): RouteRecor
 
 const hasGallery = import.meta.env.DEV || import.meta.env.MODE === 'test';
 
-/** A link may name a page that a container shows: it opens there. Any other unknown address leads home. */
+/** A link may name a page that a container shows, or one of the web site: the nearest page of the phone opens. */
 function findPage(path: string): string {
   const page = mobileRouteMap.getRouteInfo(path);
-  return (page && getRouterLinkTarget(page.name, page.params)) ?? '/';
+  for (let name = page?.name; name; name = name.slice(0, Math.max(name.lastIndexOf('.'), 0))) {
+    const address = getRouterLinkTarget(name, page?.params);
+    if (address) return address;
+  }
+  return '/';
 }
 
 /** Only tabs and pages that stand alone are routes; containers show all others. */
