@@ -1,6 +1,6 @@
 import type { BondIndex } from './bond-indices';
 import { getLastWeekday, getToday, isWeekday } from './calendar';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { createRandom, nextGaussian, round } from './random';
 
 /** The worth of the shares that the bonds convert into drives their prices, with less force when it falls. */

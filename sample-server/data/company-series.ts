@@ -3,7 +3,7 @@ import { getLastWeekday, getToday, isWeekday, splitDay } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { createFlows } from './flows';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { createRandom, nextGaussian, round } from './random';
 import type { QuarterReport } from './reports';
 import { getReports, getTrailing } from './reports';

@@ -1,5 +1,5 @@
 import type { Company } from './companies';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { getPriceSeries } from './price-series';
 import { createRandom } from './random';
 

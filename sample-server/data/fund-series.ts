@@ -1,7 +1,7 @@
 import { getLastWeekday, getToday, isWeekday } from './calendar';
 import { createMargin } from './flows';
 import type { Fund } from './funds';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { createRandom, nextGaussian, round } from './random';
 
 /** What a fund's holdings are worth: its index with a small error, or a way of its own. */

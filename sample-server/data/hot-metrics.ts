@@ -4,18 +4,16 @@ import type { HotMetricsGroupTable, NamedMetricsDefinition } from '@/metrics/typ
 import { getHotMetricsGroupList } from '@/metrics/getHotMetricsGroupList';
 
 import { toWireDate } from './calendar';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { readPriceSeries } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
 import { withFundFlows } from './index-fund-flows';
 import { readStoredMetrics, storeMetrics } from './metrics-store';
+import type { RankedMetrics } from './own-metrics';
 import { getOwnMetrics } from './own-metrics';
 import type { AnySecurity } from './securities';
 import type { Span } from './series';
 import { findSpanBase, getVolatility } from './series';
-
-/** Values of hot metrics by their codes. */
-export type RankedMetrics = Record<string, string | number | boolean | null>;
 
 interface Source {
   rows: PriceRow[];

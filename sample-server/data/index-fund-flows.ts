@@ -1,7 +1,7 @@
 import type { Day } from './calendar';
 import { funds } from './funds';
 import type { StockIndex } from './indices';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { readPriceSeries } from './price-series';
 
 interface Flow {

@@ -2,7 +2,7 @@ import { getLastWeekday, getToday, isWeekday } from './calendar';
 import { createFlows, getTurnover } from './flows';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { createRandom, nextGaussian, round } from './random';
 
 const BASE_POINT = 1000;

@@ -3,7 +3,7 @@ import { INDEX_ID } from '@/constants';
 
 import type { Day } from './calendar';
 import { addMonths, readWireDate, splitDay, toDay, toWireDate } from './calendar';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { getPriceSeries } from './price-series';
 import { createRandom } from './random';
 import { findSecurity } from './securities';

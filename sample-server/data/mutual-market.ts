@@ -1,5 +1,5 @@
 import type { Day } from './calendar';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { getPriceSeries } from './price-series';
 import { createRandom, round } from './random';
 import type { AnySecurity } from './securities';

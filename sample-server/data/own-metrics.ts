@@ -4,13 +4,15 @@ import type { CapitalState } from './capital-history';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import type { Fund } from './funds';
-import type { RankedMetrics } from './hot-metrics';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { createRandom, nextGaussian, round } from './random';
 import { getReports } from './reports';
 import type { AnySecurity } from './securities';
 import type { ShareholderNumber } from './shareholder-numbers';
 import { getShareholderNumbers } from './shareholder-numbers';
+
+/** Values of hot metrics by their codes. */
+export type RankedMetrics = Record<string, string | number | boolean | null>;
 
 type Create<T> = (security: T, last: PriceRow) => RankedMetrics | undefined;
 

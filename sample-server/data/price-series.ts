@@ -1,15 +1,9 @@
 import { createBondIndexSeries } from './bond-index-series';
-import type { Day } from './calendar';
 import { createCompanySeries } from './company-series';
 import { createFundSeries } from './fund-series';
 import { createIndexSeries } from './index-series';
+import type { PriceRow } from './PriceRow';
 import type { AnySecurity } from './securities';
-
-/** One trading day of a security: the codes of price metrics with their values, null where there is none. */
-export interface PriceRow {
-  day: Day;
-  [code: string]: number | null;
-}
 
 /** The series last used; those of all securities would fill the memory. */
 const cache = new Map<number, PriceRow[]>();

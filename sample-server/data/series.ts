@@ -2,7 +2,7 @@ import type { AreaCode, ValueOf, WEIGHTING_TYPE } from '@/constants';
 
 import type { Day } from './calendar';
 import { addMonths, getSampling, getSamplePeriod, splitDay, toDay, toWireDate } from './calendar';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { round } from './random';
 
 /** Codes whose values belong to a day: a longer period shows their sum. */

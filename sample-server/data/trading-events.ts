@@ -2,7 +2,7 @@ import type { Day } from './calendar';
 import type { Company } from './companies';
 import { pickEventDays, remember } from './event-days';
 import { PLACES } from './names';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { createRandom, pick, round } from './random';
 
 interface Branch {

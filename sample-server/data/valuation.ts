@@ -1,6 +1,6 @@
 import type { Day } from './calendar';
 import { addMonths, getToday, sampleSeries, splitDay, toDay, toWireDate } from './calendar';
-import type { PriceRow } from './price-series';
+import type { PriceRow } from './PriceRow';
 import { round } from './random';
 import type { AnySecurity } from './securities';
 import { RankedValues } from './statistics';

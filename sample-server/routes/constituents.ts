@@ -7,7 +7,7 @@ import type { Collection } from '../data/constituent-history';
 import { getConstituentChanges, getWeightingDays, getWeightings } from '../data/constituent-history';
 import { getConstituents } from '../data/constituents';
 import { convertibleBonds, getBondMetrics, getBonds, toBondSummary } from '../data/convertible-bonds';
-import type { PriceRow } from '../data/price-series';
+import type { PriceRow } from '../data/PriceRow';
 import { getLastRow } from '../data/price-series';
 import { createRandom, round } from '../data/random';
 import { findSecurity } from '../data/securities';

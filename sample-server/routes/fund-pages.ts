@@ -1,7 +1,7 @@
 import { cutRange, toWireDate } from '../data/calendar';
 import { getDividends, getFees, getHolderStructures, getProfile, getTurnovers } from '../data/fund-reports';
 import type { Fund } from '../data/funds';
-import type { PriceRow } from '../data/price-series';
+import type { PriceRow } from '../data/PriceRow';
 import { getPriceSeries } from '../data/price-series';
 import type { AnySecurity } from '../data/securities';
 import { sampleRows } from '../data/series';

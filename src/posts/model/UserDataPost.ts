@@ -4,7 +4,7 @@ import type { ValueOf, USER_POST_CONSTANTS } from '@/constants';
 import { INDEXES_TYPE, RESOURCE_TYPE } from '@/constants';
 import { trackEvent } from '@/platform/trackEvent';
 
-import type { UserDataSheet } from '../userData/UserDataTable';
+import type { UserDataSheet } from '../userData/userDataTypes';
 
 import type { PostUser } from './BasePost';
 import { BasePost, createRecordRequest, fieldNames, takeFields } from './BasePost';

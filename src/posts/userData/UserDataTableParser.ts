@@ -5,10 +5,7 @@ import { DATA_VALUE_TYPE, DISPLAY_TYPE, GRANULARITY, PERIOD_CALCULATE_TYPE_GROUP
 import { StringUtil } from '@/utils/StringUtil';
 
 import { parseCellDate } from './parseCellDate';
-import type { CalculateType, UserDataCell, UserDataColumn, UserDataSheet } from './UserDataTable';
-
-/** Cells by position; the values of a period by granularity, position and kind. */
-export type UserDataRow = { index: number } & Record<string, unknown>;
+import type { CalculateType, UserDataCell, UserDataColumn, UserDataRow, UserDataSheet } from './userDataTypes';
 
 type Offset = [amount: number, unit: ManipulateType];
 

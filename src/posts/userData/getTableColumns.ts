@@ -1,7 +1,8 @@
 import type { DisplayType } from '@/constants';
 import { DATA_VALUE_TYPE, DISPLAY_TYPE, GRANULARITY } from '@/constants';
 
-import type { CalculateType, UserDataColumn, UserDataTable } from './UserDataTable';
+import type { UserDataTable } from './UserDataTable';
+import type { CalculateType, UserDataColumn } from './userDataTypes';
 import { getShownKinds } from './UserDataTableParser';
 
 /** A column of figures or words; its key is the path of its values in a row. */

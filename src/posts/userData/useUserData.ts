@@ -5,7 +5,7 @@ import type { StockSummary } from '@/api/types';
 import { ugdUserFileApi } from '@/api/ugdUserFileApi';
 import { useRequest } from '@/api/useRequest';
 
-import type { UserDataSheet } from './UserDataTable';
+import type { UserDataSheet } from './userDataTypes';
 
 export interface UserDataRecord {
   title: string;

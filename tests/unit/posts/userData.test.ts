@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { expect, it } from 'vitest';
 
-import type { UserDataColumn } from '@/posts/userData/UserDataTable';
+import type { UserDataColumn } from '@/posts/userData/userDataTypes';
 import { UserDataTable } from '@/posts/userData/UserDataTable';
 import { UserDataTableParser } from '@/posts/userData/UserDataTableParser';
 
