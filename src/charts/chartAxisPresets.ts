@@ -3,6 +3,7 @@ import { DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 
 import type { TicksSettings } from './core/ChartTicksUtil';
+import { CHART_CONFIG } from './core/CHART_CONFIG';
 import { MobileChartService } from './core/MobileChartService';
 import type { ChartScaleOptions, ChartTick } from './core/types';
 
@@ -62,7 +63,7 @@ interface ValueAxisSettings {
 /** A value axis in the colour of its series. */
 export function createValueAxis(settings: ValueAxisSettings = {}): ChartScaleOptions {
   const { position = 'left', displayType, trimZeroPoints } = settings;
-  const { CHART_COLORS, BLUE_COLOR_INDEX, YELLOW_COLOR_INDEX } = MobileChartService.getConfig();
+  const { CHART_COLORS, BLUE_COLOR_INDEX, YELLOW_COLOR_INDEX } = CHART_CONFIG;
   const isLeft = position === 'left';
   const colorIndex = settings.colorIndex ?? (isLeft ? BLUE_COLOR_INDEX : YELLOW_COLOR_INDEX);
   return {

@@ -8,6 +8,7 @@ import { $t } from '@/i18n/translate';
 import { formatAreaDate } from '@/utils/dateText';
 
 import { isNumber } from './core/isNumber';
+import { CHART_CONFIG, DATASET_TYPE } from './core/CHART_CONFIG';
 import { MobileChartService } from './core/MobileChartService';
 import type { ChartDataPoint, ChartDataset } from './core/types';
 import type { FsMetricsRow, FsMetricsSource } from './fsMetricsRows';
@@ -121,7 +122,7 @@ function clampTogether(datasets: readonly ChartDataset[]): void {
 export function createFsMetricsDatasets(settings: FsMetricsSeriesSettings): ChartDataset[] {
   const { info, metricsData } = settings;
   const { metrics } = metricsData;
-  const { DATASET_TYPE, YELLOW_COLOR_INDEX } = MobileChartService.getConfig();
+  const { YELLOW_COLOR_INDEX } = CHART_CONFIG;
   const seriesList = getSeriesList(settings);
   const readPoints = createSeriesReader(settings, seriesList[0]);
   const hasSeveral = seriesList.length > 1;

@@ -17,6 +17,7 @@ import { ColorUtil } from '@/utils/ColorUtil';
 
 import { createDateAxis, createValueAxis } from './chartAxisPresets';
 import { isNumber } from './core/isNumber';
+import { CHART_CONFIG, DATASET_TYPE } from './core/CHART_CONFIG';
 import { MobileChartService } from './core/MobileChartService';
 import type { AnyChartDataset, ChartConfig, ChartConfigOptions, ChartFsRecord, DateInput } from './core/types';
 import { valueLabels } from './core/valueLabels';
@@ -165,7 +166,7 @@ export function getPriceMetricsChartConfig(settings: PriceMetricsChartSettings):
   const series = readSeries(settings);
   if (!series.left.some(isNumber)) return undefined;
 
-  const { DATASET_TYPE, BLUE_COLOR_INDEX, YELLOW_COLOR_INDEX, CHART_COLORS } = MobileChartService.getConfig();
+  const { BLUE_COLOR_INDEX, YELLOW_COLOR_INDEX, CHART_COLORS } = CHART_CONFIG;
   const options = getOptions(settings);
   const hasMedian = rightName === M.INDUSTRY_MEDIAN_VALUE;
   const sample = hasMedian ? [...series.left, ...series.right] : series.left;

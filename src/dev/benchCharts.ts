@@ -2,6 +2,7 @@ import type { ChartConfiguration } from 'chart.js';
 import { Chart } from 'chart.js';
 
 import { timeChart } from '@/analytics/shared/timeChart';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig } from '@/charts/core/types';
 import { getPriceMetricsChartConfig } from '@/charts/getPriceMetricsChartConfig';
@@ -60,7 +61,7 @@ const getTimeConfig = (): ChartConfig =>
     labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.ANNUAL, DATA_LABELS_TYPE.MIN_MAX],
     axes: { yAxis: { displayType: DISPLAY_TYPE.NUMBER_LARGE } },
     datasets: series.map((data, index) => ({
-      ...MobileChartService.getConfig().DATASET_TYPE.LINE_NO_POINTS(index),
+      ...DATASET_TYPE.LINE_NO_POINTS(index),
       label: `${index}`,
       data,
     })),

@@ -1,6 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartFsRecord } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, REPORT_TYPE } from '@/constants';
 import { PRICE_METRICS_NAME_LABELS } from '@/i18n/labels/metrics';
@@ -33,7 +33,7 @@ export function createShareholdersChart(
   rows: readonly WorthRow[],
   { startDate, endDate }: { startDate: Date; endDate: Date },
 ): ChartConfig {
-  const { LINE_NO_POINTS, AREA_LINE_SM_POINTS } = MobileChartService.getConfig().DATASET_TYPE;
+  const { LINE_NO_POINTS, AREA_LINE_SM_POINTS } = DATASET_TYPE;
   const metric = getIndustryFsConfig(areaCode)[fsTableType]?.bs?.['shn'];
   const marketCap = $t(PRICE_METRICS_NAME_LABELS.mc);
   return timeChart({

@@ -1,5 +1,5 @@
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag, MUTUAL_MARKET_TYPE, ValueOf } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DATE_FLAG_GRANULARITY, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
@@ -36,7 +36,6 @@ export function buildMutualMarketChartConfig(
   mutualMarketType: MutualMarketType,
   dateFlag: DateFlag,
 ): ChartConfig {
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const currency = AREA_CURRENCY[areaCode];
   const currencyText = $t(currency);
   const isIndex = stockType === 'index';

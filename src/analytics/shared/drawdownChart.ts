@@ -1,5 +1,5 @@
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataPoint, ChartDataset } from '@/charts/core/types';
 import { markLine } from '@/charts/markLine';
 import type { AreaCode } from '@/constants';
@@ -18,7 +18,7 @@ const formatShare = (value: number): string => formatData(value, { displayType: 
 /** Each day's distance from the highest value, which the tooltip names. */
 function drawdownArea(points: readonly DrawdownPoint[], areaCode: AreaCode, colorIndex: number): ChartDataset {
   return {
-    ...MobileChartService.getConfig().DATASET_TYPE.AREA_LINE_NO_POINTS(colorIndex),
+    ...DATASET_TYPE.AREA_LINE_NO_POINTS(colorIndex),
     yAxisID: 'yAxisRight',
     label: $t('Drawdown'),
     data: points.map(({ date, value, startDate }) => ({ x: date, y: value ?? 0, startDate })),

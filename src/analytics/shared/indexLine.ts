@@ -1,5 +1,5 @@
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartDataset } from '@/charts/core/types';
 import { DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
 import { $t } from '@/i18n/translate';
@@ -15,7 +15,7 @@ export const getPublicIndexName = ({ name, simulate }: Pick<StockRecord, 'name' 
 
 /** The close points of an index behind the figures of a chart, left out of the summary; the page names its axis. */
 export const indexLine = (name: string, rows: readonly IndexRow[]): ChartDataset => ({
-  ...MobileChartService.getConfig().DATASET_TYPE.LINE_NO_POINTS(0),
+  ...DATASET_TYPE.LINE_NO_POINTS(0),
   label: `${name}-${$t('Close Point')}`,
   disableDataLabels: true,
   hideShowTip: true,

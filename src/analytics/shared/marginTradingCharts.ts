@@ -1,5 +1,5 @@
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataPoint, ChartDataset } from '@/charts/core/types';
 import type { DateFlag, DisplayType, VALUE_MODE, ValueOf } from '@/constants';
 import {
@@ -117,7 +117,7 @@ export function buildMarginTradingChartConfigs(
   const metrics = MARGIN_CHART_METRICS_BY_STOCK_TYPE[stockType];
   if (!metrics) throw new Error(`No margin trading of ${stockType}`);
   const { leftMetrics, rightMetrics } = metrics;
-  const { DATASET_TYPE, RED_COLOR_INDEX, GREEN_COLOR_INDEX } = MobileChartService.getConfig();
+  const { RED_COLOR_INDEX, GREEN_COLOR_INDEX } = CHART_CONFIG;
 
   const isProportion = dataType === 'proportion';
   const currencyText = $t(currency);

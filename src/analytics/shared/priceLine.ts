@@ -1,4 +1,4 @@
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartDataset } from '@/charts/core/types';
 import type { DisplayType } from '@/constants';
 import { DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
@@ -22,7 +22,7 @@ export function priceLine(
 ): ChartDataset {
   const unit = currency && $t(currency);
   return {
-    ...MobileChartService.getConfig().DATASET_TYPE.LINE_NO_POINTS(0),
+    ...DATASET_TYPE.LINE_NO_POINTS(0),
     label: $t(label) + (unit ? ` (${unit})` : ''),
     displayLabel: $t(label),
     disableDataLabels: true,

@@ -1,11 +1,11 @@
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartDataPoint, ChartDataset } from '@/charts/core/types';
 
 import { signedColors } from './signedColors';
 
 /** Bars in the colour of their sign; legend and axis have the one that the series is known by. */
 export function signedBars(data: ChartDataPoint[], colorIndex?: number): ChartDataset {
-  const { DATASET_TYPE, CHART_COLORS, RED_COLOR_INDEX } = MobileChartService.getConfig();
+  const { CHART_COLORS, RED_COLOR_INDEX } = CHART_CONFIG;
   const colors = data.map(({ y }) => signedColors(y));
   return {
     ...DATASET_TYPE.BAR(),

@@ -1,4 +1,5 @@
 import { createDateAxis, createValueAxis } from '@/charts/chartAxisPresets';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { valueLabels } from '@/charts/core/valueLabels';
@@ -7,7 +8,6 @@ import { formatData } from '@/format/formatData';
 
 import { getPoints } from './chartSamples';
 
-const { DATASET_TYPE } = MobileChartService.getConfig();
 const displayType = DISPLAY_TYPE.NUMBER_LARGE;
 
 const createDataset = (dataset: Partial<ChartDataset>): ChartDataset => ({

@@ -1,6 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
@@ -50,7 +50,7 @@ export function createCapitalChart(
 ): ChartConfig {
   const ascending = [...changes].reverse();
   const capital: ChartDataset = {
-    ...MobileChartService.getConfig().DATASET_TYPE.LINE_SM_POINTS(0),
+    ...DATASET_TYPE.LINE_SM_POINTS(0),
     label: $t('Total Share Capital'),
     stepped: true,
     showUpDownColorOfMinMax: true,

@@ -5,7 +5,7 @@ import { priceLine } from '@/analytics/shared/priceLine';
 import '@/analytics/shared/sharedTexts';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { CHART_CONFIG } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag, DisplayType } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
@@ -37,7 +37,6 @@ export function createBlockDealsChart(
   startDate: Date,
   dateFlag: DateFlag,
 ): ChartConfig {
-  const { DATASET_TYPE: _, ...colors } = MobileChartService.getConfig();
   const format = (value: unknown, displayType: DisplayType, unit?: string) =>
     formatData(value, { displayType, unit, trimZeroPoints: true });
   const currency = $t(stock.currency);
@@ -51,8 +50,12 @@ export function createBlockDealsChart(
     const reference = SortedListUtil.getLteItemFromSortedList(prices, 'asc', { date }, (record) => record.date)?.sp;
     const difference = reference == null ? 0 : price - round(reference, PRICE_DECIMALS);
     const index =
-      difference > 0 ? colors.RED_COLOR_INDEX : difference < 0 ? colors.GREEN_COLOR_INDEX : colors.YELLOW_COLOR_INDEX;
-    return { date, list, price, color: colors.CHART_COLORS[index] as string };
+      difference > 0
+        ? CHART_CONFIG.RED_COLOR_INDEX
+        : difference < 0
+          ? CHART_CONFIG.GREEN_COLOR_INDEX
+          : CHART_CONFIG.YELLOW_COLOR_INDEX;
+    return { date, list, price, color: CHART_CONFIG.CHART_COLORS[index] as string };
   });
   const paint = (alpha: number) => days.map(({ color }) => ColorUtil.hexToRgb(color, alpha));
   const points: ChartDataset = {
@@ -67,7 +70,7 @@ export function createBlockDealsChart(
     borderColor: paint(0.95),
     backgroundColor: paint(0.75),
     hoverBackgroundColor: paint(0.8),
-    legendColor: colors.CHART_COLORS[colors.YELLOW_COLOR_INDEX],
+    legendColor: CHART_CONFIG.CHART_COLORS[CHART_CONFIG.YELLOW_COLOR_INDEX],
     data: days.map(({ date, price }) => ({ x: date, y: price })),
     getCustomFormattedValue({ dataIndex }) {
       const { list = [], price = 0 } = days[dataIndex] ?? {};

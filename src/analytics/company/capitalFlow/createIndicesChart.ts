@@ -2,7 +2,7 @@ import '@/analytics/company/companyTexts';
 import { adjustedPriceLine } from '@/analytics/shared/priceLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord, StockSummary } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import { $t } from '@/i18n/translate';
@@ -42,7 +42,7 @@ export function createIndicesChart(
     },
     datasets: [
       {
-        ...MobileChartService.getConfig().DATASET_TYPE.LINE_MD_POINTS(0),
+        ...DATASET_TYPE.LINE_MD_POINTS(0),
         label: $t('Indices Number'),
         showUpDownColorOfMinMax: true,
         stepped: 'before',
@@ -51,7 +51,7 @@ export function createIndicesChart(
       },
       {
         ...adjustedPriceLine(stock, prices),
-        ...MobileChartService.getConfig().DATASET_TYPE.LINE_NO_POINTS(1),
+        ...DATASET_TYPE.LINE_NO_POINTS(1),
         yAxisID: 'yAxisRight',
       },
     ],

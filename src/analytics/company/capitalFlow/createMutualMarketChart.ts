@@ -4,7 +4,7 @@ import '@/analytics/shared/sharedTexts';
 import { signedBars } from '@/analytics/shared/signedBars';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { AREA_CODE, DATA_LABELS_TYPE, DATE_FLAG_GRANULARITY, DISPLAY_TYPE } from '@/constants';
@@ -37,7 +37,7 @@ export function createMutualMarketChart(
   /** What has moved the holdings apart from trades. */
   influences: readonly object[],
 ): ChartConfig {
-  const { DATASET_TYPE, GREEN_COLOR_INDEX, YELLOW_COLOR_INDEX } = MobileChartService.getConfig();
+  const { GREEN_COLOR_INDEX, YELLOW_COLOR_INDEX } = CHART_CONFIG;
   const { currency, areaCode } = stock;
   const format = (value: unknown, displayType: typeof NUMBER_LARGE | typeof NUMBER_PERCENTAGE, unit?: string) =>
     formatData(value, { displayType, unit, trimZeroPoints: true });

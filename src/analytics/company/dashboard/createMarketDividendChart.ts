@@ -1,5 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY } from '@/constants';
 import { $t } from '@/i18n/translate';
@@ -7,7 +8,7 @@ import { getCompanyFsConfig } from '@/metrics/getCompanyFsConfig';
 import { readPath } from '@/utils/readPath';
 
 import '../companyTexts';
-import { DATASET_TYPE, toPoints } from './marketSeries';
+import { toPoints } from './marketSeries';
 
 /** The sums of a year over all companies of an index. */
 export interface PayoutRecord {

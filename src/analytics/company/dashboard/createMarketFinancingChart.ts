@@ -1,6 +1,7 @@
 import { getPublicIndexName, indexLine } from '@/analytics/shared/indexLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig } from '@/charts/core/types';
 import type { AreaCode } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
@@ -9,7 +10,7 @@ import type { MessageKey } from '@/i18n/MessageKey';
 import '../companyTexts';
 import type { FinancingKind } from './financingRequests';
 import type { IndexPrice } from './marketSeries';
-import { DATASET_TYPE, nameAmounts, toPoints } from './marketSeries';
+import { nameAmounts, toPoints } from './marketSeries';
 
 export interface RaisedMonth {
   date: Date;

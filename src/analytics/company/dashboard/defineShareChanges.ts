@@ -1,9 +1,9 @@
 import { defineDataPage } from '@/analytics/shared/defineDataPage';
 import type { Note } from '@/analytics/shared/Notes.vue';
 import { updatedDaily } from '@/analytics/shared/sourceNotes';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 
-import { DATASET_TYPE } from './marketSeries';
 import MonthlySumsDashboard from './MonthlySumsDashboard.vue';
 import type { MonthlySumsSettings } from './MonthlySumsSettings';
 import type { ShareChangeMonth } from './netShareChanges';

@@ -1,6 +1,7 @@
 import { indexLine } from '@/analytics/shared/indexLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartTooltipItem } from '@/charts/core/types';
 import type { AreaCode, DateFlag, DisplayType } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
@@ -10,7 +11,7 @@ import { $t } from '@/i18n/translate';
 
 import '../companyTexts';
 import type { IndexPrice } from './marketSeries';
-import { DATASET_TYPE, toPoints } from './marketSeries';
+import { toPoints } from './marketSeries';
 
 export type BusinessRecord = { date: Date } & Record<string, unknown>;
 

@@ -2,7 +2,6 @@ import { indexLine } from '@/analytics/shared/indexLine';
 import { iiApi } from '@/api/iiApi';
 import type { Fields } from '@/api/requestFields';
 import { stockApi } from '@/api/stockApi';
-import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartDataPoint, ChartDataset } from '@/charts/core/types';
 import { DISPLAY_TYPE } from '@/constants';
 import type { MessageKey } from '@/i18n/MessageKey';
@@ -40,5 +39,3 @@ export const marketCapLine = (name: string, prices: readonly IndexPrice[], curre
   displayType: DISPLAY_TYPE.NUMBER_LARGE,
   data: toPoints(prices, ({ mc }) => mc, currency),
 });
-
-export const { DATASET_TYPE } = MobileChartService.getConfig();

@@ -4,6 +4,7 @@ import '@/analytics/company/companyTexts';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
 import { getDataSourceExplainText } from '@/charts/core/eventTexts';
+import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, DIVIDEND_TYPE, GRANULARITY } from '@/constants';
@@ -28,7 +29,7 @@ const NET_PROFIT_LABEL = 'Net profit attributable to ordinary shareholders of pa
 
 /** Dividends and profits by annual report; the groups are newest first. */
 export function buildDividendChartConfig(stock: StockRecord, groups: readonly AnnualDividendGroup[]): ChartConfig {
-  const { DATASET_TYPE, RED_COLOR_INDEX, GREEN_COLOR_INDEX, BLUE_COLOR_INDEX } = MobileChartService.getConfig();
+  const { RED_COLOR_INDEX, GREEN_COLOR_INDEX, BLUE_COLOR_INDEX } = CHART_CONFIG;
   const { areaCode, currency: stockCurrency } = stock;
   const years = [...groups].reverse();
   const isCounted = ({ type, abortedDate }: DividendRecord) => type !== DIVIDEND_TYPE.PHYSICAL && !abortedDate;

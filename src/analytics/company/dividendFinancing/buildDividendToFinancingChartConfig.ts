@@ -4,7 +4,7 @@ import '@/analytics/company/companyTexts';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
 import { getDataSourceExplainText } from '@/charts/core/eventTexts';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset, ChartTooltipItem, DateInput } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, MARKET_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
@@ -57,7 +57,7 @@ export function buildDividendToFinancingChartConfig(
   dividendList: readonly DividendRecord[],
   financingList: readonly FinancingRecord[],
 ): ChartConfig {
-  const { DATASET_TYPE, RED_COLOR_INDEX, GREEN_COLOR_INDEX, BLUE_COLOR_INDEX } = MobileChartService.getConfig();
+  const { RED_COLOR_INDEX, GREEN_COLOR_INDEX, BLUE_COLOR_INDEX } = CHART_CONFIG;
   const { currency, areaCode } = stock;
   const rows = accumulateByReport(reports, dividendList, financingList);
   const format = (value: unknown) => formatData(value, { displayType: NUMBER_LARGE, unit: $t(currency) });

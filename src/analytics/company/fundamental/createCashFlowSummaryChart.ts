@@ -1,5 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataPoint, ChartDataset } from '@/charts/core/types';
 import type { FsMetricsRow } from '@/charts/fsMetricsRows';
@@ -38,7 +39,7 @@ export function createCashFlowSummaryChart(
   granularity: Granularity,
   type: ExpressionCalculateType,
 ): ChartConfig {
-  const { AREA_LINE_MD_POINTS, BAR } = MobileChartService.getConfig().DATASET_TYPE;
+  const { AREA_LINE_MD_POINTS, BAR } = DATASET_TYPE;
   const flows = getCashFlowMetrics(stock);
   const displayType = flows[0]?.metrics.displayType;
   const rows = filterFsRows(fsMetricsList, stock, CONSOLIDATION_TYPE.CONSOLIDATED);

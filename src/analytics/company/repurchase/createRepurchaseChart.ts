@@ -1,7 +1,7 @@
 import { adjustedPriceLine } from '@/analytics/shared/priceLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
@@ -50,7 +50,7 @@ export function createRepurchaseChart(
   repurchases: readonly Repurchase[],
   dateFlag: DateFlag,
 ): ChartConfig {
-  const { BAR, AREA_LINE_NO_POINTS } = MobileChartService.getConfig().DATASET_TYPE;
+  const { BAR, AREA_LINE_NO_POINTS } = DATASET_TYPE;
   const ratios = breakBetweenPlans(repurchases);
   const shares: ChartDataset = {
     ...BAR(1),

@@ -4,7 +4,7 @@ import { signedBars } from '@/analytics/shared/signedBars';
 import '@/analytics/shared/sharedTexts';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
@@ -70,7 +70,7 @@ export function buildExecutiveSharesChangeChartConfig(
     totals.push({ x: lastPrice.date, y: last.accumulatedValue, currency });
   }
   const total: ChartDataset = {
-    ...MobileChartService.getConfig().DATASET_TYPE.AREA_LINE_NO_POINTS(1),
+    ...DATASET_TYPE.AREA_LINE_NO_POINTS(1),
     yAxisID: 'yAxisRight2',
     label: $t('accumulated executive shares changed value'),
     pointRadius: 2,

@@ -6,7 +6,7 @@ import { signedBars } from '@/analytics/shared/signedBars';
 import '@/analytics/shared/sharedTexts';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, PRICE_METRICS_NAME } from '@/constants';
@@ -81,7 +81,7 @@ export function createMajorChangesChart(
       priceLine(stock, prices, PRICE_METRICS_NAME.STOCK_PRICE, 'Stock Price'),
       bars,
       {
-        ...MobileChartService.getConfig().DATASET_TYPE.AREA_LINE_NO_POINTS(1),
+        ...DATASET_TYPE.AREA_LINE_NO_POINTS(1),
         yAxisID: 'yAxisRight2',
         label: $t('cumulative increase and decrease ratio'),
         disableDataLabels: true,

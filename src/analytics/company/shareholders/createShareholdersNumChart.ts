@@ -1,7 +1,7 @@
 import { priceLine } from '@/analytics/shared/priceLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
 import { formatData } from '@/format/formatData';
@@ -27,7 +27,7 @@ export function createShareholdersNumChart(
     hideShowTip: true,
   };
   const number: ChartDataset = {
-    ...MobileChartService.getConfig().DATASET_TYPE.AREA_LINE_SM_POINTS(1),
+    ...DATASET_TYPE.AREA_LINE_SM_POINTS(1),
     label: $t('shareholders number'),
     yAxisID: 'yAxisRight',
     displayType: NUMBER_MEDIUM,

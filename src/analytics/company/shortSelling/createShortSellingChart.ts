@@ -1,7 +1,7 @@
 import { adjustedPriceLine } from '@/analytics/shared/priceLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
@@ -19,7 +19,7 @@ const formatRatio = (value: unknown): string =>
 
 /** What was sold short each day and the position that it left, against the price. */
 export function createShortSellingChart(stock: StockRecord, sales: ShortSales): ChartConfig {
-  const { DATASET_TYPE, RED_COLOR_INDEX } = MobileChartService.getConfig();
+  const { RED_COLOR_INDEX } = CHART_CONFIG;
   const { tradingByTime, dateFlag, type } = sales;
   const [prices, positions] = [[...sales.prices].reverse(), [...sales.aggregated].reverse()];
   const isRatio = type === 'ratio';

@@ -1,7 +1,7 @@
 import { indexLine } from '@/analytics/shared/indexLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig } from '@/charts/core/types';
 import type { AreaCode } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
@@ -24,7 +24,6 @@ export function createAggregationChart(
   areaCode: AreaCode,
   market: string,
 ): ChartConfig {
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const currency = AREA_CURRENCY[areaCode];
   const published = infos.flatMap(({ date, assetScale, marketShareholdingsMarketCapMap: worth }) =>
     typeof assetScale === 'number' && isAllFundsDisclosed(date, areaCode)

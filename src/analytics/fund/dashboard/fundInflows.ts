@@ -3,7 +3,7 @@ import { groupBy } from 'es-toolkit';
 import { getPublicIndexName, indexLine } from '@/analytics/shared/indexLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, FUND_COLLECTION_ID, FUND_SECOND_LEVEL } from '@/constants';
 import { $t } from '@/i18n/translate';
@@ -57,7 +57,6 @@ export function createInflowChart(
   closes: readonly { date: Date }[],
   records: readonly InflowRecord[],
 ): ChartConfig {
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const byKind = groupBy(records, ({ stockId }) => stockId);
   const shown = SERIES.filter(({ id }) => byKind[id]);
   return timeChart({

@@ -1,7 +1,7 @@
 import { indexLine } from '@/analytics/shared/indexLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartTooltipItem } from '@/charts/core/types';
 import type { Granularity } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY } from '@/constants';
@@ -56,7 +56,6 @@ export function createSetUpChart(
   levelText: string,
   granularity: Granularity,
 ): ChartConfig {
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const [first, last] = [periods[0]?.date, periods[periods.length - 1]?.date];
   const format = (displayType: typeof DISPLAY_TYPE.NUMBER_LARGE | typeof DISPLAY_TYPE.NUMBER_SMALL) => ({
     displayType,

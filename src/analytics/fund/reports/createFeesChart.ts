@@ -1,6 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { ValueOf } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, FUND_FEES_FIELD, GRANULARITY } from '@/constants';
@@ -30,7 +30,6 @@ export const FEES = [
 ] as const;
 
 export function createFeesChart({ areaCode, currency }: StockRecord, reports: readonly FeesReport[]): ChartConfig {
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const bars = FEES.map(({ amount, amountLabel }, index): ChartDataset => ({
     ...DATASET_TYPE.BAR(index),
     yAxisID: 'yAxisRight',

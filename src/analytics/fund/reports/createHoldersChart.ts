@@ -1,6 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { ValueOf } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, FUND_HOLDER_STRUCTURE_FIELD, GRANULARITY } from '@/constants';
@@ -23,7 +23,6 @@ export const HOLDER_RATIOS = [
 ];
 
 export function createHoldersChart({ areaCode }: StockRecord, reports: readonly HoldersReport[]): ChartConfig {
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const bars = HOLDER_RATIOS.flatMap(({ code, label, isOptional }, index): ChartDataset[] => {
     if (isOptional && !reports.some((row) => row[code])) return [];
     return [

@@ -1,6 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, FUND_HOLDER_METRICS_NAME, GRANULARITY } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
@@ -30,7 +30,6 @@ export function createTurnoverChart(
   { areaCode, currency }: StockRecord,
   reports: readonly TurnoverReport[],
 ): ChartConfig {
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const turnover: ChartDataset = {
     ...DATASET_TYPE.LINE_MD_POINTS(0),
     label: $t('shareholdings turnover rate'),

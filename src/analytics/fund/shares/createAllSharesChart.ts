@@ -1,6 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import { $t } from '@/i18n/translate';
@@ -17,7 +17,6 @@ export function createAllSharesChart(
   { sharesList, assetScaleList }: Pick<SharesData, 'sharesList' | 'assetScaleList'>,
   { read, sharesLabel }: Adjustment,
 ): ChartConfig {
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   return timeChart({
     areaCode,
     labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.ANNUAL, DATA_LABELS_TYPE.MIN_MAX],

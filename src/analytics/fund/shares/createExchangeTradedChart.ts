@@ -1,6 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, FUND_PRICE_METRICS_NAME } from '@/constants';
 import { $t } from '@/i18n/translate';
@@ -23,7 +23,6 @@ export function createExchangeTradedChart(
   { read, sharesLabel, netValueLabel }: Adjustment,
 ): ChartConfig {
   const { areaCode, currency } = stock;
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const [value, worth] = fundUtil.isBothHaveEtAndOtcShares(stock)
     ? [
         { label: $t(getFundMetrics(areaCode, FUND_PRICE).label), getValue: (row: SharesRow) => row[FUND_PRICE] },

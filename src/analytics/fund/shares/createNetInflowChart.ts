@@ -1,7 +1,7 @@
 import { signedBars } from '@/analytics/shared/signedBars';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig } from '@/charts/core/types';
 import {
   DATA_LABELS_TYPE,
@@ -32,7 +32,6 @@ export function createNetInflowChart(
   { netInflowList, netValueList, dateFlag }: Pick<SharesData, 'netInflowList' | 'netValueList' | 'dateFlag'>,
   { read, netValueLabel }: Adjustment,
 ): ChartConfig {
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const period = $t(GRANULARITY_LABELS[DATE_FLAG_GRANULARITY[dateFlag as keyof typeof DATE_FLAG_GRANULARITY]] ?? '');
   const totals = getTotals(netInflowList);
   const inflow = createSeries({

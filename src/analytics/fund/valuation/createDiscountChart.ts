@@ -1,6 +1,6 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, FUND_PRICE_METRICS_NAME } from '@/constants';
 import { formatData } from '@/format/formatData';
@@ -23,7 +23,6 @@ export function createDiscountChart(
   annotations: readonly object[],
 ): ChartConfig {
   const { areaCode, currency } = stock;
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const getLabel = (code: Code) => $t(getFundMetrics(areaCode, code).label);
 
   const createLine = (code: Code, colorIndex: number): ChartDataset => {

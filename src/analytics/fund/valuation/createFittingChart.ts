@@ -2,7 +2,7 @@ import { markLine } from '@/charts/markLine';
 import '@/analytics/shared/sharedTexts';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataPoint, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
@@ -40,7 +40,6 @@ function getFormula(name: string, { indexWeight, indexFloatingRatio }: Benchmark
 export function createFittingChart(settings: FittingChartSettings): ChartConfig {
   const { fund, index, fundList, indexList, metricsName, benchmark, dateFlag } = settings;
   const { areaCode } = fund;
-  const { DATASET_TYPE } = MobileChartService.getConfig();
   const series = getFittingSeries(fundList, indexList, metricsName, benchmark, areaCode);
   const relative = $t('Relative starting point');
 

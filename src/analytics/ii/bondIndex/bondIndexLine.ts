@@ -1,4 +1,4 @@
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartDataset } from '@/charts/core/types';
 import { BOND_INDEX_METRICS_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
@@ -12,7 +12,7 @@ export const bondIndexLine = (
   colorIndex: number,
   currency?: string,
 ): ChartDataset => ({
-  ...MobileChartService.getConfig().DATASET_TYPE.LINE_NO_POINTS(colorIndex),
+  ...DATASET_TYPE.LINE_NO_POINTS(colorIndex),
   label: $t(BOND_INDEX_METRICS_LABELS[code as keyof typeof BOND_INDEX_METRICS_LABELS]),
   data: rows.map((row) => ({ x: row.date, y: row[code], currency })),
 });

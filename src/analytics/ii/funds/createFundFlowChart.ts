@@ -1,7 +1,7 @@
 import { timeChart } from '@/analytics/shared/timeChart';
 import { signedBars } from '@/analytics/shared/signedBars';
 import type { StockRecord } from '@/api/types';
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartAdditionalInfo, ChartConfig, ChartDataPoint } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
@@ -55,7 +55,7 @@ function describeInflow(
 /** The money that came into the exchange-traded funds of an index, each day and in sum, against its close point. */
 export function createFundFlowChart(stock: StockRecord, rows: readonly FundFlowRow[], startDate: Date): ChartConfig {
   const { areaCode, currency } = stock;
-  const { DATASET_TYPE, RED_COLOR_INDEX } = MobileChartService.getConfig();
+  const { RED_COLOR_INDEX } = CHART_CONFIG;
   const inflows = rows
     .filter((row) => row[INFLOW])
     .map((row): ChartDataPoint => ({ x: row.date, y: row[INFLOW], currency }));

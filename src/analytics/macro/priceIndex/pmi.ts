@@ -1,4 +1,4 @@
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
 
@@ -33,7 +33,7 @@ export const createPmiPage = (canvasId: string, series: readonly PmiSeries[]): M
         labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.MIN_MAX],
         axes: { yAixsLeft: { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE } },
         datasets: series.map(({ code, label }, index) => ({
-          ...MobileChartService.getConfig().DATASET_TYPE.LINE_SM_POINTS(index),
+          ...DATASET_TYPE.LINE_SM_POINTS(index),
           label: $t(label),
           data: getMacroPoints(records, { type: MACRO_DATA_TYPE.PRICE_INDEX, code, granularity: GRANULARITY.MONTH }),
           ...(index ? { disableDataLabels: true } : { showUpDownColorOfMinMax: true }),

@@ -1,4 +1,4 @@
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import {
   AREA_CURRENCY,
   DATA_LABELS_TYPE,
@@ -20,7 +20,7 @@ const { MONTH, YEAR } = GRANULARITY;
 const { ANNUAL, MIN_MAX, START_END } = DATA_LABELS_TYPE;
 const { PRICE_INDEX } = MACRO_DATA_TYPE;
 const { CONSUMER_PRICE_INDEX, CORE_CONSUMER_PRICE_INDEX, HOUSEHOLD_CONSUMPTION_LEVEL } = MACRO_METRICS_NAME;
-const { BAR, LINE_SM_POINTS } = MobileChartService.getConfig().DATASET_TYPE;
+const { BAR, LINE_SM_POINTS } = DATASET_TYPE;
 
 export default defineMacroPage('Cpi', {
   sources: [MACRO_SOURCES.STATISTICS_OF_CHINA],

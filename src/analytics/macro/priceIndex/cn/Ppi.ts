@@ -1,4 +1,4 @@
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
 
@@ -10,7 +10,7 @@ import { priceGranularity } from '../priceGranularity';
 
 const { PRICE_INDEX } = MACRO_DATA_TYPE;
 const { INDUSTRIAL_PRODUCT_PRICE_INDEX, INDUSTRIAL_PRODUCER_PURCHASE_PRICE_INDEX } = MACRO_METRICS_NAME;
-const { LINE_SM_POINTS } = MobileChartService.getConfig().DATASET_TYPE;
+const { LINE_SM_POINTS } = DATASET_TYPE;
 
 export default defineMacroPage('Ppi', {
   sources: [MACRO_SOURCES.STATISTICS_OF_CHINA],

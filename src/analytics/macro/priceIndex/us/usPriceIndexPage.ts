@@ -1,4 +1,4 @@
-import { MobileChartService } from '@/charts/core/MobileChartService';
+import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ExpressionCalculateType, Granularity } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, EXPRESSION_CALCULATE_TYPE, GRANULARITY, MACRO_DATA_TYPE } from '@/constants';
 import { MACRO_METRICS_NAME_LABELS } from '@/i18n/labels/macro';
@@ -13,7 +13,7 @@ import { priceGranularity } from '../priceGranularity';
 
 const { MONTH, QUARTER, YEAR } = GRANULARITY;
 const { TOTAL, TOTAL_C2C_GROWTH, TOTAL_Y2Y_GROWTH } = EXPRESSION_CALCULATE_TYPE;
-const { BAR, LINE_SM_POINTS } = MobileChartService.getConfig().DATASET_TYPE;
+const { BAR, LINE_SM_POINTS } = DATASET_TYPE;
 
 interface UsPriceIndex {
   code: string;
