@@ -7,7 +7,6 @@ import { sampleApiPlugin } from './sample-server/plugin.ts';
 import { getCodeGroups } from './scripts/codeGroups.ts';
 import { directImports } from './scripts/directImports.ts';
 import { dropUnusedRules } from './scripts/dropUnusedRules.ts';
-import { splitIcons } from './scripts/splitIcons.ts';
 import { splitUiKit } from './scripts/splitUiKit.ts';
 
 export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
@@ -25,15 +24,8 @@ export default defineConfig(({ command, mode }) => ({
   plugins: [
     vue({ features: { customElement: false } }),
     sampleApiPlugin({ alias }),
-    splitIcons(),
     splitUiKit(),
-    directImports([
-      '@/constants',
-      '@ionic/vue',
-      '@fortawesome/free-solid-svg-icons',
-      '@fortawesome/free-regular-svg-icons',
-      '@fortawesome/free-brands-svg-icons',
-    ]),
+    directImports(['@/constants', '@ionic/vue']),
   ],
   resolve: { alias },
   css: { postcss: { plugins: command === 'build' ? [dropUnusedRules()] : [] } },
