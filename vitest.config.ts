@@ -26,12 +26,10 @@ export default defineConfig({
           name: 'browser',
           include: ['tests/browser/**/*.test.ts'],
           environment: 'node',
-          globalSetup: ['tests/browser/global-setup.ts'],
           // Only a test that fails waits that long; a busy machine needs the time.
           testTimeout: 90_000,
           expect: { poll: { timeout: 20_000 } },
           hookTimeout: 60_000,
-          fileParallelism: false,
         },
       },
     ],

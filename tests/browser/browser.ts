@@ -2,6 +2,8 @@ import { mkdirSync } from 'node:fs';
 
 import { chromium, devices } from 'playwright-core';
 import type { BrowserContext, CDPSession, Page } from 'playwright-core';
+import { createServer, preview } from 'vite';
+import { afterAll } from 'vitest';
 
 import { CHROMIUM_ARGS, findChromium } from '../../scripts/chromium.mjs';
 
@@ -19,14 +21,25 @@ export interface Phone {
   close: () => Promise<void>;
 }
 
-export async function openPhone(baseURL: string): Promise<Phone> {
+/** The test build with the sample API (DEV_SERVER=1: the dev server). */
+async function startServer() {
+  if (!process.env['DEV_SERVER']) return preview({ mode: 'test', preview: { port: 0 }, logLevel: 'warn' });
+  const server = await createServer({ mode: 'test', server: { port: 0, strictPort: false }, logLevel: 'warn' });
+  return server.listen();
+}
+
+/** Each file of tests has its own server, so that files run side by side and none sees what another one changed. */
+const server = await startServer();
+afterAll(() => server.close());
+
+export async function openPhone(): Promise<Phone> {
   const browser = await chromium.launch({
     executablePath: findChromium(),
     args: CHROMIUM_ARGS,
   });
   const context = await browser.newContext({
     ...devices['iPhone 13'],
-    baseURL,
+    baseURL: server.resolvedUrls?.local[0],
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
   });

@@ -1,11 +1,11 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, inject, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
 
 let phone: Phone;
 
-beforeAll(async () => (phone = await openPhone(inject('baseUrl'))));
+beforeAll(async () => (phone = await openPhone()));
 afterAll(() => phone.close());
 
 const getCanvas = (sample: string) => phone.page.locator(`[data-sample="${sample}"] canvas`);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, inject, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -6,7 +6,7 @@ import { openPhone } from './browser';
 let phone: Phone;
 
 beforeEach(async () => {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
   const account = { accountName: '13800000000', password: 'zoviana1' };
   await phone.context.request.post('/api/account/sign-in/by-account', { data: account });
   await phone.page.goto('/profile/center/my-user-groups');

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, inject, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -6,7 +6,7 @@ import { openPhone } from './browser';
 const ON_SCREEN = ':visible:not(.zov-swiper-slide:not(.slide-active) *)';
 
 let phone: Phone;
-beforeEach(async () => (phone = await openPhone(inject('baseUrl'))));
+beforeEach(async () => (phone = await openPhone()));
 afterEach(() => phone.close());
 
 /** Notes the bodies of the requests to a path. */

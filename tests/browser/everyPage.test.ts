@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import type axe from 'axe-core';
 import { chunk, uniqBy } from 'es-toolkit';
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 
 import { securities } from '../../sample-server/data/securities';
 import { toStockRecord } from '../../sample-server/data/stock-records';
@@ -22,7 +22,8 @@ declare global {
 const WANTED = process.env['PAGES'] ?? '';
 const AXE = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 const QUIET_MS = 300;
-const PAGE_TIMEOUT_MS = 30_000;
+/** Only a page that hangs waits that long; other tests run beside this one. */
+const PAGE_TIMEOUT_MS = 60_000;
 /** So many pages of a screen are shown one after another before it is opened anew. */
 const PAGES_PER_START = 12;
 const TIME_LIMIT_MS = 900_000;
@@ -30,7 +31,7 @@ const TIME_LIMIT_MS = 900_000;
 let phone: Phone;
 
 beforeAll(async () => {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
   const data = { accountName: '13800000000', password: 'zoviana1' };
   await phone.context.request.post('/api/account/sign-in/by-account', { data });
 });
@@ -67,8 +68,13 @@ async function checkAccessibility(page: Page): Promise<string[]> {
       { exclude: ['.ion-page-hidden', '.zov-swiper-slide:not(.slide-active)'] },
       {
         resultTypes: ['violations'],
-        // The server reads the language attribute in this form.
-        rules: { 'html-lang-valid': { enabled: false } },
+        selectors: false,
+        rules: {
+          // The server reads the language attribute in this form.
+          'html-lang-valid': { enabled: false },
+          // Takes the longest of those that only give moderate complaints, which don't count here.
+          region: { enabled: false },
+        },
       },
     ),
   );

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, inject, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -6,7 +6,7 @@ import { openPhone } from './browser';
 let phone: Phone;
 
 beforeAll(async () => {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
 });
 afterAll(() => phone.close());
 

@@ -1,5 +1,5 @@
 import type { Route } from 'playwright-core';
-import { afterEach, beforeEach, expect, inject, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -14,7 +14,7 @@ let answers: ((route: Route) => Promise<void>)[];
 
 beforeEach(async () => {
   [asked, answers] = [[], []];
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
   await phone.page.route('**/api/macro', async (route) => {
     asked.push((route.request().postDataJSON() as { metricsNames: string[] }).metricsNames);
     await (answers.shift()?.(route) ?? route.continue());

@@ -1,5 +1,5 @@
 import type { Locator, Request } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -13,7 +13,7 @@ type Statistics = Record<'cv' | 'cvpos' | 'q8v' | 'q5v' | 'q2v' | 'maxv' | 'avgv
 let phone: Phone;
 
 beforeAll(async () => {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
 });
 afterAll(() => phone.close());
 

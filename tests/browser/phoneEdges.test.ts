@@ -1,5 +1,5 @@
 import type { Locator } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -10,7 +10,7 @@ const INSETS = { top: 47, bottom: 34, left: 44, right: 44 };
 let phone: Phone;
 
 beforeAll(async () => {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
   await phone.cdp.send('Emulation.setSafeAreaInsetsOverride', { insets: INSETS });
 });
 afterAll(() => phone.close());

@@ -1,5 +1,5 @@
 import type { Locator } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -14,7 +14,7 @@ const PICTURE = Buffer.from(
 let phone: Phone;
 
 beforeAll(async () => {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
   await phone.page.goto('/analytics');
   const account = { accountName: '13800000000', password: 'zoviana1' };
   await phone.context.request.post('/api/account/sign-in/by-account', { data: account });

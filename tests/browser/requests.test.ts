@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, inject, it } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -12,7 +12,7 @@ declare global {
 let phone: Phone;
 
 beforeAll(async () => {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
   await phone.page.goto('tests/browser/pages/requests.html');
   await phone.page.waitForFunction(() => 'requestUser' in window);
 });

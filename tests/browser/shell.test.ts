@@ -1,4 +1,4 @@
-import { afterEach, expect, inject, it } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -16,7 +16,7 @@ let phone: Phone;
 const ACCOUNT = { accountName: '13800000000', password: 'zoviana1' };
 
 async function start(settings?: ShellSettings, isVisitor = false) {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
   if (!isVisitor) await phone.context.request.post('/api/account/sign-in/by-account', { data: ACCOUNT });
   await installShell(phone.context, settings);
   await phone.page.goto('/');

@@ -1,4 +1,4 @@
-import { afterEach, expect, inject, it } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
 import { openPhone } from './browser';
@@ -19,7 +19,7 @@ const signIn = (accountName: string, password = 'zoviana1') =>
   phone.context.request.post('/api/account/sign-in/by-account', { data: { accountName, password } });
 
 async function openAs(accountName: string, address: string) {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
   await signIn(accountName);
   await phone.page.goto(address, { waitUntil: 'networkidle' });
   return phone.page;
@@ -98,7 +98,7 @@ it('feedback that the server refuses keeps its text and its picture', async () =
 });
 
 it('a new password counts from the next sign-in on', async () => {
-  phone = await openPhone(inject('baseUrl'));
+  phone = await openPhone();
   const phoneNumber = '13900000009';
   const data = { name: '改密码的人', phoneNumber, password: 'zoviana1', verificationCode: '1234' };
   await phone.context.request.post('/api/account/sign-up', { data });
