@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
 
-import type { TopTenRecord } from '@/analytics/company/dashboard/aggregateTopTenByStock';
-import { aggregateTopTenByStock } from '@/analytics/company/dashboard/aggregateTopTenByStock';
-import { getLatestBalances } from '@/analytics/company/dashboard/balanceTrend';
-import { getNetSums } from '@/analytics/company/dashboard/netShareChanges';
+import { getLatestBalances } from '@/analytics/company/dashboard/marginTradingAndSecuritiesLending/balanceTrend';
+import type { TopTenRecord } from '@/analytics/company/dashboard/mutualMarket/aggregateTopTenByStock';
+import { aggregateTopTenByStock } from '@/analytics/company/dashboard/mutualMarket/aggregateTopTenByStock';
+import { getNetSums } from '@/analytics/company/dashboard/sharesIncreaseDecrease/netShareChanges';
 import { accumulate } from '@/analytics/fund/dashboard/fundInflows';
 import { addClosePoints } from '@/analytics/fund/dashboard/setUpStatistics';
 import { toFundFields } from '@/analytics/fund/fundFilters';

@@ -4,7 +4,7 @@ import BlockDealTable from '@/analytics/company/capitalFlow/BlockDealTable.ce.vu
 import type { BlockDealRecord } from '@/analytics/company/capitalFlow/tradingRecords';
 import { companyApi } from '@/api/companyApi';
 
-import { defineLatestList } from './defineLatestList';
+import { defineLatestList } from './shared/defineLatestList';
 
 export default defineLatestList<BlockDealRecord>('LatestBlockDeal', {
   requestPage: (filter, paging) =>

@@ -4,7 +4,7 @@ import { companyApi } from '@/api/companyApi';
 import { HOT_METRICS_NAME, HOT_METRICS_TYPE } from '@/constants';
 import { $t } from '@/i18n/translate';
 
-import { companyRanking } from './companyRanking';
+import { companyRanking } from './shared/companyRanking';
 
 export default defineRankedDashboard('RateOfReturnRankDashboard', (place) => ({
   ...companyRanking(place, HOT_METRICS_TYPE.TOTAL_RETURN_OF_DIVIDEND_REINVESTMENT, {

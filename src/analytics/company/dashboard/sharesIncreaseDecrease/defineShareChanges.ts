@@ -4,8 +4,8 @@ import { updatedDaily } from '@/analytics/shared/sourceNotes';
 import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 
-import MonthlySumsDashboard from './MonthlySumsDashboard.vue';
-import type { MonthlySumsSettings } from './MonthlySumsSettings';
+import MonthlySumsDashboard from '../shared/MonthlySumsDashboard.vue';
+import type { MonthlySumsSettings } from '../shared/MonthlySumsSettings';
 import type { ShareChangeMonth } from './netShareChanges';
 import { getNetAmount, getNetSums } from './netShareChanges';
 

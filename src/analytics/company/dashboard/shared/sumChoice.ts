@@ -1,6 +1,5 @@
+import '@/analytics/company/companyTexts';
 import { $t } from '@/i18n/translate';
-
-import '../companyTexts';
 
 const SUM_TYPE = { CURRENT_MONTH: 'current_month', ACCUMULATED_BY_YEAR: 'accumulated_by_year' } as const;
 

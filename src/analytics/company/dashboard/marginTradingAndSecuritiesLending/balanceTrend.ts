@@ -1,3 +1,4 @@
+import '@/analytics/company/companyTexts';
 import { indexLine, getPublicIndexName } from '@/analytics/shared/indexLine';
 import { signedBars } from '@/analytics/shared/signedBars';
 import { timeChart } from '@/analytics/shared/timeChart';
@@ -9,10 +10,9 @@ import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 
-import '../companyTexts';
-import type { IndexPrice } from './marketSeries';
-import { findPrice, toPoints } from './marketSeries';
-import { getPeriodText } from './periodText';
+import type { IndexPrice } from '../shared/marketSeries';
+import { findPrice, toPoints } from '../shared/marketSeries';
+import { getPeriodText } from '../shared/periodText';
 
 /** Margin trading of a whole market in one period. */
 export interface BalanceRecord {

@@ -4,7 +4,7 @@ import type { ExecutiveChangeRecord } from '@/analytics/company/seniorExecutive/
 import SeniorExecutiveSharesChangeTable from '@/analytics/company/seniorExecutive/SeniorExecutiveSharesChangeTable.ce.vue';
 import { companyApi } from '@/api/companyApi';
 
-import { defineLatestList } from './defineLatestList';
+import { defineLatestList } from '../shared/defineLatestList';
 
 export default defineLatestList<ExecutiveChangeRecord>('LatestExecutiveSharesChangeDashboard', {
   requestPage: (filter, paging) => companyApi.getExecutiveSharesChangeList(filter, paging),

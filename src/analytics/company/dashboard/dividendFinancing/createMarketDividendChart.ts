@@ -1,3 +1,4 @@
+import '@/analytics/company/companyTexts';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
 import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
@@ -7,8 +8,7 @@ import { $t } from '@/i18n/translate';
 import { getCompanyFsConfig } from '@/metrics/getCompanyFsConfig';
 import { readPath } from '@/utils/readPath';
 
-import '../companyTexts';
-import { toPoints } from './marketSeries';
+import { toPoints } from '../shared/marketSeries';
 
 /** The sums of a year over all companies of an index. */
 export interface PayoutRecord {

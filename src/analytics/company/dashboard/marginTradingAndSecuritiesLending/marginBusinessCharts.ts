@@ -1,3 +1,4 @@
+import '@/analytics/company/companyTexts';
 import { indexLine } from '@/analytics/shared/indexLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
@@ -9,9 +10,8 @@ import { formatData } from '@/format/formatData';
 import type { MessageKey } from '@/i18n/MessageKey';
 import { $t } from '@/i18n/translate';
 
-import '../companyTexts';
-import type { IndexPrice } from './marketSeries';
-import { toPoints } from './marketSeries';
+import type { IndexPrice } from '../shared/marketSeries';
+import { toPoints } from '../shared/marketSeries';
 
 export type BusinessRecord = { date: Date } & Record<string, unknown>;
 

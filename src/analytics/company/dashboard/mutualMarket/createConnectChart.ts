@@ -1,3 +1,4 @@
+import '@/analytics/company/companyTexts';
 import { getPublicIndexName, indexLine } from '@/analytics/shared/indexLine';
 import { signedBars } from '@/analytics/shared/signedBars';
 import { timeChart } from '@/analytics/shared/timeChart';
@@ -9,10 +10,9 @@ import { AREA_CURRENCY, DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 import { $t } from '@/i18n/translate';
 
-import '../companyTexts';
-import type { IndexPrice } from './marketSeries';
-import { toPoints } from './marketSeries';
-import { getPeriodText } from './periodText';
+import type { IndexPrice } from '../shared/marketSeries';
+import { toPoints } from '../shared/marketSeries';
+import { getPeriodText } from '../shared/periodText';
 
 /** What came through the stock connect in a period, and since it began. */
 export type ConnectRecord = IndexPrice & { mm_nba?: number; totalNetBuyAmount?: number };

@@ -1,3 +1,4 @@
+import '@/analytics/company/companyTexts';
 import { getPublicIndexName, indexLine } from '@/analytics/shared/indexLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
@@ -7,10 +8,9 @@ import type { AreaCode } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import type { MessageKey } from '@/i18n/MessageKey';
 
-import '../companyTexts';
+import type { IndexPrice } from '../shared/marketSeries';
+import { nameAmounts, toPoints } from '../shared/marketSeries';
 import type { FinancingKind } from './financingRequests';
-import type { IndexPrice } from './marketSeries';
-import { nameAmounts, toPoints } from './marketSeries';
 
 export interface RaisedMonth {
   date: Date;

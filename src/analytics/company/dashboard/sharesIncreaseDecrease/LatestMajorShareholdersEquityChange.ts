@@ -5,7 +5,7 @@ import type { MajorChangeRecord } from '@/analytics/company/shareholders/majorCh
 import { companyApi } from '@/api/companyApi';
 import { SortedListUtil } from '@/utils/SortedListUtil';
 
-import { defineLatestList } from './defineLatestList';
+import { defineLatestList } from '../shared/defineLatestList';
 
 export default defineLatestList<MajorChangeRecord>('LatestMajorShareholdersEquityChange', {
   requestPage: (filter, paging) => companyApi.getMajorShareholdersEquityChangeList(filter, paging),
