@@ -41,7 +41,7 @@ export function useMemoList(getFilter: () => MemoFilter, isListed: (memo: StockM
     list.value = rest;
     total.value--;
     // The first memo of the next page belongs to the last one now, which is asked for again.
-    if (pageIndex.value) pageIndex.value--;
+    pageIndex.value = Math.floor(rest.length / PAGE_SIZE);
   }
 
   on('unshift-memo', (memo: StockMemo) => {

@@ -16,8 +16,11 @@ const memo = (id: number, fields: Partial<StockMemo> = {}): StockMemo => ({
   ...fields,
 });
 
-async function open(answer: () => { list: StockMemo[]; total: number }) {
-  serveRequests({ 'POST ugd/stock/memo/list': answer });
+async function open(answer: (pageIndex: number) => { list: StockMemo[]; total: number }) {
+  const requests = serveRequests({
+    'POST ugd/stock/memo/list': () =>
+      answer(Number(/"pageIndex":(\d+)/.exec(requests[requests.length - 1] ?? '')?.[1])),
+  });
   let memos: ReturnType<typeof useMemoList> | undefined;
   const wrapper = mount(
     defineComponent({
@@ -49,6 +52,20 @@ it.each<[string, StockMemo, string[]]>([
   await globalEvents.emits(event, changed);
   expect(getContents(memos)).toEqual(contents);
   expect(memos.total.value).toBe(contents.length);
+  wrapper.unmount();
+});
+
+it('goes on to the last memo after several of the loaded ones were deleted', async () => {
+  let stored = Array.from({ length: 170 }, (_, id) => memo(id));
+  const { wrapper, memos } = await open((pageIndex) => ({
+    list: stored.slice(pageIndex * 50, (pageIndex + 1) * 50),
+    total: stored.length,
+  }));
+  for (let page = 1; page < 3; page++) await memos.onInfinite();
+  for (const id of [1, 2]) memos.onDelete(memo(id));
+  stored = stored.filter(({ _id }) => !['m1', 'm2'].includes(_id));
+  while (!memos.finished.value) await memos.onInfinite();
+  expect(memos.list.value.map(({ _id }) => _id)).toEqual(stored.map(({ _id }) => _id));
   wrapper.unmount();
 });
 
