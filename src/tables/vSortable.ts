@@ -12,9 +12,9 @@ export interface SortableValue {
   placement?: 'head';
 }
 
-function createArrows(): HTMLElement {
+function createArrows(placement: SortableValue['placement']): HTMLElement {
   const block = document.createElement('span');
-  block.className = 'arrow-cta';
+  block.className = placement === 'head' ? 'arrow-cta is-head' : 'arrow-cta';
   for (const direction of ['up', 'down']) {
     const arrow = document.createElement('i');
     arrow.className = `arrow ${direction}`;
@@ -25,7 +25,9 @@ function createArrows(): HTMLElement {
 
 /** A new header text takes the arrows with it. */
 function mark(element: HTMLElement, { name, sortName, sortOrder, placement }: SortableValue): void {
-  if (!element.querySelector('.arrow-cta')) element[placement === 'head' ? 'prepend' : 'append'](createArrows());
+  if (!element.querySelector('.arrow-cta')) {
+    element[placement === 'head' ? 'prepend' : 'append'](createArrows(placement));
+  }
   element.classList.add('v-zov-sortable');
   element.classList.toggle('active', name === sortName);
   element.classList.toggle('desc', sortOrder === 'desc');
