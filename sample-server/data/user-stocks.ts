@@ -81,14 +81,14 @@ function createFirstGroups(user: SampleUser): void {
     addGroup(user, { type, name, stockIds: isFilled ? stockIds : [] });
   add('fo_co', '自选', getFirstIds('company', 20, 45));
   add('fo_co', '高股息', [...getFirstIds('company', 60, 8), ...hongKongIds]);
+  for (const [name, metricsIds] of Object.entries(COMPANY_METRICS)) {
+    addGroup(user, { type: 'ms_co_grp', name, settings: { metricsIds } });
+  }
   if (!isFilled) return;
   add('fo_idx', '宽基', getFirstIds('index', 0, 6));
   add('fo_ind', '自选行业', getFirstIds('industry', 0, 8));
   add('fo_fnd', '自选基金', getFirstIds('fund', 0, 12));
   add('fo_bidx', '转债指数', getFirstIds('bond_index', 0, 2));
-  for (const [name, metricsIds] of Object.entries(COMPANY_METRICS)) {
-    addGroup(user, { type: 'ms_co_grp', name, settings: { metricsIds } });
-  }
 }
 
 interface GroupFilter {
