@@ -7,6 +7,7 @@ import { company } from '@/dev/gallery/chartSamples';
 import DateRange from '@/ui/DateRange.vue';
 import NumberInput from '@/ui/NumberInput.vue';
 import OptionsSheet from '@/ui/OptionsSheet.vue';
+import Pagination from '@/ui/Pagination.vue';
 import { getToday } from '@/utils/chinaTime';
 
 import { ModalStub } from '../../support/ModalStub';
@@ -46,6 +47,15 @@ it('the choices of a valuation chart stay within reach when it could not be load
   });
   const spans = wrapper.findAll('[role=radio]').filter((radio) => !radio.element.closest('.zov-status'));
   expect(spans.map((radio) => radio.text())).toEqual(['3年', '10年']);
+});
+
+it.each([
+  ['the only page', 0, 50, undefined],
+  ['the first of two pages', 0, 51, '1 / 2'],
+  ['a page that the list no longer has', 1, 30, '2 / 2'],
+])('%s: the pages are turned where there is another one', (_, pageIndex, total, place) => {
+  const wrapper = mount(Pagination, { props: { pageIndex, total, pageSize: 50 } });
+  expect(wrapper.find('input').exists() ? wrapper.get('input').attributes('placeholder') : undefined).toBe(place);
 });
 
 it('what stands beside a number names its field', () => {
