@@ -5,6 +5,7 @@ import type { Day } from './calendar';
 import { toWireDate } from './calendar';
 import type { Company } from './companies';
 import { getHotMetrics } from './hot-metrics';
+import { getReports } from './reports';
 import { getStatementRows } from './statement-rows';
 import { toPriceMetrics, toTableStock } from './stock-records';
 
@@ -14,9 +15,19 @@ const TYPES = Object.values(FS_VALUE_TYPE_EXPRESSIONS).flat();
 function getStatements(company: Company, metricsNames: string[], lastDay: Day): object | undefined {
   if (!metricsNames.length) return undefined;
   const { areaCode } = company;
-  const report = getStatementRows(company, { granularities: ['q'], metricsNames, expressionCaculateTypes: TYPES })
+  // A company that reports twice a year has none for every other quarter.
+  const [before, last = before] = getReports(company)
     .filter(({ day }) => day <= lastDay)
-    .pop();
+    .slice(-2)
+    .map(({ day }) => toWireDate(day, areaCode));
+  if (!before) return undefined;
+  const report = getStatementRows(company, {
+    startDate: before,
+    endDate: last,
+    granularities: ['q'],
+    metricsNames,
+    expressionCaculateTypes: TYPES,
+  }).pop();
   if (!report) return undefined;
   const { day, reportDay, reportType, currency, exchangeRate, values } = report;
   return {
