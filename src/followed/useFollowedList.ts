@@ -6,6 +6,7 @@ import { showSuccessMessage } from '@/api/toasts';
 import { ugdStockApi } from '@/api/ugdStockApi';
 import type { DoRequest } from '@/api/useLoader';
 import { useLoader } from '@/api/useLoader';
+import type { RequestStatus } from '@/api/useRequest';
 import { useRequest } from '@/api/useRequest';
 import { $t } from '@/i18n/translate';
 import { useQueryState } from '@/pages/useQueryState';
@@ -30,6 +31,12 @@ export interface FollowedListSettings<T, I = undefined> {
   sortRows: (rows: readonly T[], sortName: string, sortOrder: SortOrder, info: I) => T[];
 }
 
+/** The selector of what else is chosen before the rows of a group can load. */
+export interface RowsChoice {
+  status: RequestStatus;
+  refresh: () => Promise<void>;
+}
+
 /** What the user follows in one group: sorted on the device, in an order of his own that he can change. */
 export function useFollowedList<T extends object, I = undefined>(settings: FollowedListSettings<T, I>) {
   const { namespace, defaultSortOrder = 'desc', loadRows, getStockId, sortRows } = settings;
@@ -40,6 +47,8 @@ export function useFollowedList<T extends object, I = undefined>(settings: Follo
   });
 
   const groupId = shallowRef<string>();
+  /** The group whose rows were asked for last. */
+  const askedId = shallowRef<string>();
   /** In the order that the server holds. */
   const ownRows = shallowRef<T[]>([]);
   /** The same rows while the user moves them. */
@@ -60,12 +69,13 @@ export function useFollowedList<T extends object, I = undefined>(settings: Follo
 
   async function load(): Promise<void> {
     if (!groupId.value) return;
+    askedId.value = groupId.value;
     const next = await run();
     if (next) setRows(next.rows);
   }
 
-  /** Before, an empty list would tell of a group that nobody has asked for. */
-  const isAsked = computed(() => status.value !== 'success' || Boolean(answer.value));
+  /** Before, the list would tell of another group. */
+  const isAsked = computed(() => Boolean(groupId.value) && groupId.value === askedId.value);
   const info = computed(() => answer.value?.info);
   const rows = computed(() =>
     sort.sortName && answer.value

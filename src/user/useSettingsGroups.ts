@@ -89,7 +89,14 @@ export function useSettingsGroups(
 
   const load = (): Promise<void> => fetchData().catch(reportFailure);
 
-  watch(() => inputs.parentGroupId, load);
+  watch(
+    () => inputs.parentGroupId,
+    () => {
+      // The same group below another parent is another choice.
+      reported = undefined;
+      void load();
+    },
+  );
   watch([() => inputs.areaCode, () => inputs.fsTableType], () => {
     updateAreaCodeToFsConfigMap();
     void load();

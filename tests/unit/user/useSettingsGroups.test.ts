@@ -74,6 +74,19 @@ it.each([
   expect(selectedId.value).toBe(selected);
 });
 
+it('tells the group known below another parent, though its list fails to load', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  serveRequests({ [LIST]: [createGroup('all')] });
+  const inputs = reactive<SettingsGroupInputs>({ parentGroupId: 'p1' });
+  const { told } = await mountSelector(inputs, 'ms_co_grp');
+  inputs.parentGroupId = 'p2';
+  await flushPromises();
+  serveRequests({ [LIST]: new Refusal() });
+  inputs.parentGroupId = 'p1';
+  await flushPromises();
+  expect(told).toEqual(['all', 'all', 'all']);
+});
+
 it('tells a group that was chosen while the list failed to load', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => undefined);
   serveRequests({ [LIST]: [createGroup('a'), createGroup('b')] });
