@@ -10,7 +10,7 @@ import type { StatisticsSummary } from '@/utils/seriesStatistics';
 /** What the server says of an index or industry; lists are oldest first. */
 export interface ValuationInfo {
   granularity: Granularity;
-  granularities: Granularity[];
+  granularities?: Granularity[] | null;
   priceMetricsList?: PriceMetricsRow[] | null;
   /** By metric and weighting. */
   allStatisticsData?: Record<string, Record<string, StatisticsSummary>> | null;
@@ -36,8 +36,6 @@ export function readValuation(info: ValuationInfo, metric: string, weighting: st
     metric,
     weighting,
     rows,
-    granularity: info.granularity,
-    granularities: info.granularities,
     statistics: info.allStatisticsData?.[metric]?.[weighting],
     events: (info.priceMetricsInfluencesList ?? []).filter(({ metricsName }) => metricsName === metric),
     reports: isIndex && !reports.length ? createYearEnds(rows) : reports,
