@@ -5,7 +5,10 @@ import { createCashFlowSummaryChart } from '@/analytics/company/fundamental/crea
 import StatementTab from '@/analytics/shared/StatementTab.vue';
 import type { StockRecord } from '@/api/types';
 import type { FsMetricsRow } from '@/charts/fsMetricsRows';
+import FsMetricsChart from '@/charts/FsMetricsChart.vue';
+import ReportPeriodChoice from '@/charts/ReportPeriodChoice.vue';
 import { createStorage } from '@/platform/storage';
+import { mobileRouteMap } from '@/router/mobileRouteMap';
 
 const stock = { _id: 7, stockType: 'company', areaCode: 'cn', fsTableType: 'non_financial' } as StockRecord;
 
@@ -16,9 +19,12 @@ const createRow = (values: object): object => ({
   ...values,
 });
 
+const detail = { name: 'detail', children: [{ name: 'fundamental', children: [{ name: 'profit', component: {} }] }] };
+mobileRouteMap.initViewRoutes([{ name: 'analytics', children: [{ name: 'company', children: [detail] }] }]);
+
 const storage = createStorage('local', 'statements');
 
-async function open(answers: Record<string, unknown>) {
+async function open(answers: Record<string, unknown>, other: Partial<StockRecord> = {}) {
   const request = vi.fn(async ({ granularities }: { granularities?: unknown }) => ({
     data: structuredClone(answers[String(granularities)]),
     status: 200,
@@ -28,7 +34,7 @@ async function open(answers: Record<string, unknown>) {
     props: {
       componentName: 'analytics.company.detail.fundamental.profit',
       namespace: 'statements',
-      stock,
+      stock: { ...stock, ...other },
       request: request as never,
       expressionTypes: ['t'],
     },
@@ -58,6 +64,19 @@ describe('statement tab', () => {
     const tab = await open({ q: info, y: info, hy: info, odd: info });
     expect(tab.getAsked()).toEqual(asked);
     expect(storage.get('granularity')).toBe(stored);
+  });
+
+  it('leaves a period without figures by a choice of its own, or that of the empty charts', async () => {
+    const answers = { y: { fsMetricsList: [createRow({ y: {} })], granularities: ['y', 'q'] } };
+    const { wrapper: company } = await open(answers);
+    expect(company.findAllComponents(FsMetricsChart)).toEqual([]);
+    expect(company.getComponent(ReportPeriodChoice).props()).toEqual({ granularities: ['y', 'q'], granularity: 'y' });
+    expect(company.text()).toContain('暂无数据');
+
+    const { wrapper: index } = await open(answers, { stockType: 'index' });
+    expect(index.findAllComponents(FsMetricsChart).length).toBeGreaterThan(0);
+    expect(index.findComponent(ReportPeriodChoice).exists()).toBe(false);
+    expect(index.text()).not.toContain('暂无数据');
   });
 });
 
