@@ -40,7 +40,9 @@ export function useSettingsGroups(
 
   const areaCodeToFsConfigMap = shallowRef<AreaFsConfig>({});
 
-  const listRequest = useRequest({ initStatus: 'success' });
+  /** The newest one: a list that is still on its way for another parent keeps nobody waiting. */
+  const listRequest = shallowRef(useRequest({ initStatus: 'success' }));
+  const status = computed(() => listRequest.value.status.value);
   const addRequest = useRequest({ initStatus: 'success' });
   const copyRequest = useRequest({ initStatus: 'success' });
   const renameRequest = useRequest({ initStatus: 'success' });
@@ -71,7 +73,9 @@ export function useSettingsGroups(
     const { areaCode, fsTableType, parentGroupId, initSelectedId } = inputs;
     if (isCompanyMetricsType && !parentGroupId) return;
     const target = cached.value;
-    const answer = await listRequest
+    const request = useRequest();
+    listRequest.value = request;
+    const answer = await request
       .doRequest<SettingsGroupRecord[] | undefined>(
         ugdSettingsGroupApi.getList(toValue(userId), type, { areaCode, fsTableType, parentGroupId }),
       )
@@ -80,6 +84,7 @@ export function useSettingsGroups(
         if (target === cached.value) reportChange();
         throw error;
       });
+    if (request !== listRequest.value) return;
     const list = answer ?? [];
     target.list = list;
     const wanted = target.selectedId ?? initSelectedId;
@@ -110,7 +115,7 @@ export function useSettingsGroups(
   );
   // Also a choice made in another selector of the same groups; a load under way reports by itself.
   watch(selectedId, () => {
-    if (listRequest.status.value !== 'loading') reportChange();
+    if (status.value !== 'loading') reportChange();
   });
   if (fetchOnMounted) {
     onMounted(() => {
@@ -188,7 +193,7 @@ export function useSettingsGroups(
     ),
     groupsTargetAll: computed(() => groups.value.filter(({ parentGroupId }) => !parentGroupId)),
     areaCodeToFsConfigMap,
-    status: listRequest.status,
+    status,
     addStatus: addRequest.status,
     copyStatus: copyRequest.status,
     renameStatus: renameRequest.status,

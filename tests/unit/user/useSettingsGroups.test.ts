@@ -87,6 +87,17 @@ it('tells the group known below another parent, though its list fails to load', 
   expect(told).toEqual(['all', 'all', 'all']);
 });
 
+it('waits for the list of the present parent alone', async () => {
+  serveRequests({ [LIST]: new Promise(() => undefined) });
+  const inputs = reactive<SettingsGroupInputs>({ parentGroupId: 'p1' });
+  const { status } = await mountSelector(inputs, 'ms_co_grp');
+  expect(status.value).toBe('loading');
+  serveRequests({ [LIST]: [] });
+  inputs.parentGroupId = 'p2';
+  await flushPromises();
+  expect(status.value).toBe('success');
+});
+
 it('tells a group that was chosen while the list failed to load', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => undefined);
   serveRequests({ [LIST]: [createGroup('a'), createGroup('b')] });
