@@ -7,10 +7,13 @@ export function writeMarkup(element: Element, html: SafeHtml): void {
   element.innerHTML = html;
 }
 
-/** Fills an element with cleaned markup. What was changed in it stays until the markup itself changes. */
+/**
+ * Fills an element with cleaned markup. What was changed in it stays until the markup itself changes. It is written while
+ * the component is drawn, so watchers that run after that find the new one.
+ */
 export const vMarkup: ObjectDirective<Element, SafeHtml> = {
   created: (element, { value }) => writeMarkup(element, value),
-  updated: (element, { value, oldValue }) => {
+  beforeUpdate: (element, { value, oldValue }) => {
     if (value !== oldValue) writeMarkup(element, value);
   },
 };

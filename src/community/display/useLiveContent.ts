@@ -81,11 +81,13 @@ export function useLiveContent(
     const pictures = makeLive();
     if (!element || !canFold()) return;
     await nextTick();
+    // It may have changed while it was out of sight, or while its pictures loaded.
+    const isSettled = () => content !== html.value || fold(element, content);
     whenShown(element, async () => {
       // What is too high without its pictures needn't wait for them.
-      if (fold(element, content)) return;
+      if (isSettled() || !pictures) return;
       await pictures;
-      if (pictures && content === html.value) fold(element, content);
+      isSettled();
     });
   }
 

@@ -3,7 +3,10 @@ import { createPinia, setActivePinia } from 'pinia';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 
 import type { UserRecord } from '@/api/types';
+import ArticleBody from '@/community/display/ArticleBody.vue';
+import ArticleOutline from '@/community/display/ArticleOutline.vue';
 import { getPostActions } from '@/community/display/getPostActions';
+import { ImageModalService } from '@/community/display/ImageModalService';
 import { getGrip, moveView, WHOLE_VIEW } from '@/community/display/pinch';
 import { deletePostWithConfirm } from '@/community/display/postActions';
 import ThumbsUpIcon from '@/community/display/ThumbsUpIcon.vue';
@@ -12,12 +15,14 @@ import { initContent } from '@/posts/content/initContent';
 import { createPostModel } from '@/posts/model/createPostModel';
 import { ensurePostInPool, postPool } from '@/posts/model/postPool';
 import type { UserPost } from '@/posts/model/UserPost';
+import { openUrl } from '@/router/appRouter';
 import { showConfirm } from '@/ui/dialogs';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
 
 import { serveRequests } from '../../support/serveRequests';
 
 vi.mock('@/api/toasts');
+vi.mock('@/router/appRouter');
 vi.mock('@/ui/dialogs');
 
 beforeEach(() => {
@@ -107,6 +112,34 @@ describe('live content', () => {
       true,
       '收起 ',
     ]);
+  });
+
+  const describeArticle = (heading: string) => ({
+    _id: 'p',
+    indexesType: 'user_post',
+    type: 'article',
+    images: [{ _id: heading, key: `${heading}.png` }],
+    content:
+      `<h1>${heading}</h1>${html}<img class="zov-image-block" image-id="${heading}">` +
+      '<div class="zov-embed-user-data" zov-user-data-id="d"></div>',
+  });
+
+  it.each([
+    ['is edited', (post: object) => Object.assign(post, describeArticle('new'))],
+    ['is loaded anew', () => ensurePostInPool(describeArticle('new'), { updateFields: '*' })],
+  ])('an article that %s while it is open answers taps again', async (_, change) => {
+    const show = vi.spyOn(ImageModalService, 'show').mockResolvedValue();
+    const post = ensurePostInPool(describeArticle('old')) as UserPost;
+    const article = mount(ArticleBody, { props: { post }, global: { stubs: { ArticleOutline: true } } });
+    change(post);
+    await flushPromises();
+    await article.get('.zov-stock-reference a').trigger('click');
+    await article.get('img').trigger('click');
+    expect(openUrl).toHaveBeenLastCalledWith('/analytics/company/detail/sh/600000/600000');
+    expect(show.mock.lastCall).toEqual([['new.png'], 'new.png']);
+    expect(article.find('.zov-embed-user-data').exists()).toBe(false);
+    const [heading] = article.getComponent(ArticleOutline).props('outlines');
+    expect(heading).toMatchObject({ title: 'new', id: article.get('h1').element.id });
   });
 });
 
