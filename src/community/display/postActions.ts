@@ -1,4 +1,5 @@
 import '@/analytics/shared/sharedTexts';
+import { pick } from 'es-toolkit';
 import type { Router } from 'vue-router';
 
 import { whileLoading } from '@/api/loading';
@@ -25,6 +26,9 @@ import { getUserGroupsRoute } from '../getUserGroupsRoute';
 const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
 const POST_DETAIL = 'profile.center.postDetail';
 
+/** Pictures enlarge by their records. */
+const CONTENT_FIELDS = ['content', 'images', 'imageIds'] as const;
+
 const askToDelete = async (title: string, message: string): Promise<boolean> => {
   const options = { title, message, okTitle: $t('delete'), okButtonClass: 'text-danger' };
   return (await showConfirm(options)).confirmed;
@@ -32,11 +36,11 @@ const askToDelete = async (title: string, message: string): Promise<boolean> => 
 
 function editComment(comment: UserPost): Promise<void> {
   return PublishCommentModalService.show({
-    replyPost: comment.previousComment ?? (comment.rootPost as PostRecord),
+    replyPost: comment.previousComment ?? comment.rootPost,
     editComment: comment,
     didDismiss: (role, saved) => {
       if (role !== 'confirm' || !saved) return;
-      comment.content = saved.content;
+      Object.assign(comment, pick(saved, CONTENT_FIELDS));
       comment.addInlineClassInFirstPNode();
     },
   });
@@ -51,8 +55,7 @@ export async function openPostEditor(post: PostRecord): Promise<void> {
     editPost: post,
     didDismiss: (role, saved) => {
       if (role !== 'confirm' || !saved) return;
-      const { title, brief, content } = saved;
-      Object.assign(post, { title, brief, content });
+      Object.assign(post, pick(saved, ['title', 'brief', ...CONTENT_FIELDS]));
       const event = `user-post-update:${saved._id}`;
       if (globalEvents.eventListeners.has(event)) void globalEvents.emits(event, post);
     },

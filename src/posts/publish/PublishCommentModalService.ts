@@ -6,11 +6,9 @@ import '../postTexts';
 
 import { createPublishService } from './createPublishService';
 
-interface CommentInputs {
-  /** The post that is answered. */
-  replyPost: PostRecord;
-  editComment?: UserPost;
-}
+/** A comment answers a post. Of a comment that is edited, the server can have left that post out. */
+export type CommentInputs =
+  { replyPost: PostRecord; editComment?: undefined } | { replyPost?: PostRecord; editComment: UserPost };
 
 export const PublishCommentModalService = createPublishService<CommentInputs>({
   load: () => import('./PublishCommentModal.vue'),
