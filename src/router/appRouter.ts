@@ -2,9 +2,16 @@ import type { Router } from 'vue-router';
 
 let router: Router | undefined;
 
+/** The paths that the app has shown since it started, by their places in the browser's history. */
+const shownPaths: string[] = [];
+const getPosition = (): number => (window.history.state as { position: number }).position;
+
 /** Links also live in small apps of their own inside articles, where no router can be injected. */
 export function registerRouter(appRouter: Router): void {
   router = appRouter;
+  appRouter.afterEach(({ path }, _, failure) => {
+    if (!failure) shownPaths[getPosition()] = path;
+  });
 }
 
 /** Opens an in-app address; nothing without one. */
@@ -14,3 +21,6 @@ export function openUrl(url: string | undefined): void {
 
 /** The path on screen, for those who watch it. */
 export const getCurrentPath = (): string | undefined => router?.currentRoute.value.path;
+
+/** What so many steps back would open; nothing from before the app started. */
+export const getPathBelow = (steps = 1): string | undefined => shownPaths[getPosition() - steps];

@@ -43,5 +43,7 @@ it('a circle lives from its creation to its end on a slow server, whatever is ta
   await page.getByText('圈子已解散').waitFor();
   await page.getByText('价值投资研习社').locator('visible=true').waitFor();
   await expect.poll(() => circle.locator('visible=true').count()).toBe(0);
+  // Its pages have been left, not covered.
+  expect(await page.locator('.zov-group-title, .zov-group-detail').count()).toBe(0);
   expect(phone.problems).toEqual([]);
 });
