@@ -47,7 +47,7 @@ function getDocuments(security: AnySecurity, user: SampleUser): object[] {
 /** Each notification, without its odd variants, is about one of the followed securities of its kind; who follows none gets examples. */
 function getNotifications(stocks: AnySecurity[], { notificationCategoryTypes }: FeedFilter, isDemo: boolean): object[] {
   return notifications
-    .filter(({ _id, modelId }) => _id === modelId)
+    .filter(({ _id, modelId, isDeleted }) => _id === modelId && !isDeleted)
     .filter(({ _id }) => !notificationCategoryTypes || notificationCategoryTypes.includes(_id.split('.')[2] ?? ''))
     .flatMap((notification, index) => {
       const { stock } = notification;

@@ -23,6 +23,8 @@ export interface SampleNotification {
   priceMetrics?: object;
   dataFixed?: boolean;
   href?: string;
+  /** Its receiver has removed it from his feed. */
+  isDeleted?: boolean;
 }
 
 const HOSTILE = '<img src=x onerror=alert(1)>';

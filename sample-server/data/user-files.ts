@@ -53,3 +53,8 @@ export const userFiles = [
     file: { _id: 'f-quarters' },
   },
 ];
+
+export const toFileRecord = (file: (typeof userFiles)[number], reader: { _id: string } | undefined) => ({
+  ...file,
+  isMine: file.userId === reader?._id,
+});

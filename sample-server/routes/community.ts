@@ -1,6 +1,6 @@
 import type { SamplePost } from '../data/posts';
 import { filterPosts, findPost, getComments, getMarks } from '../data/posts';
-import { userFiles } from '../data/user-files';
+import { toFileRecord, userFiles } from '../data/user-files';
 import { findAuthor } from '../data/user-groups';
 import { getUserByToken } from '../data/users';
 import type { FeedFilter } from '../feed';
@@ -29,7 +29,12 @@ export const communityRoutes: Routes = {
     return { list, hasMore: feed.length > start + pageSize, total: feed.length };
   }),
 
-  'POST ugd/file/data/list': forUser(({ body }) => getPage(userFiles, body)),
+  'POST ugd/file/data/list': forUser(({ body }, user) =>
+    getPage(
+      userFiles.map((file) => toFileRecord(file, user)),
+      body,
+    ),
+  ),
 
   'GET ugd/subscribed-notification/notification/post/{id}': ({ params, token }) =>
     findNotificationRecord(String(params['id']), getUserByToken(token)) ?? refuse(404, 'The post does not exist.'),

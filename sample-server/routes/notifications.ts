@@ -17,6 +17,13 @@ export const notificationRoutes: Routes = {
     return found ? toNotificationPost(found) : refuse(404, 'Notification not found.');
   },
 
+  'DELETE user/subscribed-notification/{id}': forUser(({ params }) => {
+    const found = notifications.find(({ _id }) => _id === params['id']);
+    if (!found) return refuse(404, 'Notification not found.');
+    found.isDeleted = true;
+    return {};
+  }),
+
   'GET ugd/subscribed-notification/settings': forUser(({ query }, user) => getSettings(user, query)),
   'POST ugd/subscribed-notification/select-tick-notification-id': forUser(({ body }, user) => {
     getSettings(user, body).tickNotificationIds.unshift(body.notificationId);

@@ -1,7 +1,7 @@
 import type { SamplePost } from '../data/posts';
 import { addPost, deletePost, filterPosts, findPost, isInGroup, setMark, updatePost } from '../data/posts';
 import { findUserGroup, getRole } from '../data/user-groups';
-import { userFiles } from '../data/user-files';
+import { toFileRecord, userFiles } from '../data/user-files';
 import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
@@ -130,6 +130,15 @@ export const postRoutes: Routes = {
   'POST ugd/favorite/{id}/favorite-post': mark('favorite', true),
   'POST ugd/favorite/{id}/unfavorite-post': mark('favorite', false),
 
-  'GET ugd/file/data/{id}': ({ params }) =>
-    userFiles.find(({ _id }) => _id === params['id']) ?? refuse(404, 'User data not found.'),
+  'GET ugd/file/data/{id}': ({ params, token }) => {
+    const file = userFiles.find(({ _id }) => _id === params['id']);
+    return file ? toFileRecord(file, getUserByToken(token)) : refuse(404, 'User data not found.');
+  },
+
+  'DELETE ugd/file/{id}': forUser(({ params }, user) => {
+    const index = userFiles.findIndex(({ file, userId }) => file._id === params['id'] && userId === user._id);
+    if (index < 0) return refuse(404, 'User data not found.');
+    userFiles.splice(index, 1);
+    return {};
+  }),
 };

@@ -10,8 +10,6 @@ import { $t } from '@/i18n/translate';
 import type { PostRecord } from '@/posts/model/createPostModel';
 import { isPublished } from '@/posts/model/isPublished';
 import { getPostFromPool } from '@/posts/model/postPool';
-import type { StockPost } from '@/posts/model/StockPost';
-import type { UserDataPost } from '@/posts/model/UserDataPost';
 import { UserPost } from '@/posts/model/UserPost';
 import '@/posts/postTexts';
 import type { DismissCallback } from '@/posts/publish/createPublishService';
@@ -25,6 +23,8 @@ import { getUserGroupsRoute } from '../getUserGroupsRoute';
 
 const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
 const POST_DETAIL = 'profile.center.postDetail';
+/** Feeds hear it with the item's id. */
+export const ITEM_DELETED = 'post-list:delete-item';
 
 /** Pictures enlarge by their records. */
 const CONTENT_FIELDS = ['content', 'images', 'imageIds'] as const;
@@ -91,8 +91,8 @@ export async function deletePostWithConfirm(
   }
 }
 
-/** For subscribed notifications and user data; true when the item is gone. */
-export async function deleteItemWithConfirm(item: StockPost | UserDataPost): Promise<boolean> {
+/** For subscribed notifications and user data; true when the item is gone, from all feeds that show it. */
+export async function deleteItemWithConfirm(item: PostRecord): Promise<boolean> {
   const isConfirmed = await askToDelete(
     $t('Delete this item'),
     $t('Are you sure to delete? Be aware, you cannot retrive data after deleted.'),
@@ -100,6 +100,7 @@ export async function deleteItemWithConfirm(item: StockPost | UserDataPost): Pro
   if (!isConfirmed) return false;
   await whileLoading<unknown>(() => item.delete());
   showSuccessMessage($t('Delete successfully'));
+  if (globalEvents.eventListeners.has(ITEM_DELETED)) void globalEvents.emits(ITEM_DELETED, item._id);
   return true;
 }
 
