@@ -30,6 +30,7 @@ export default {
   'securities company': '证券公司',
   'securities company asset management sub company': '券商资管子公司',
   'insurance asset management company': '保险资管公司',
+  Persons: '人',
   ZOV: '佐维安',
   northbound: '陆股通',
   southbound: '港股通',

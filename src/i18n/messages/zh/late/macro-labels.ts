@@ -414,7 +414,6 @@ export default {
   'local capital operation budget expenditure year-to-year': '地方国有资本经营预算支出同比',
   'central capital operation budget expenditure': '中央国有资本经营预算本级支出',
   'central capital operation budget expenditure year-to-year': '中央国有资本经营预算本级支出同比',
-  Persons: '人',
   households: '户',
   ounce: '盎司',
   'New Natural Investors': '新增自然人',
