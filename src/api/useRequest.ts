@@ -3,6 +3,7 @@ import { shallowRef } from 'vue';
 
 import type { SortOrder } from '@/utils/SortedListUtil';
 import { SortedListUtil } from '@/utils/SortedListUtil';
+import { parseInstant } from '@/utils/parseInstant';
 
 import type { ApiResponse } from './httpClient';
 
@@ -21,33 +22,22 @@ interface DoRequest {
   <T = unknown>(call: Promise<ApiResponse<unknown>>, sort?: Sort): Promise<T>;
 }
 
-const INSTANT = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})$/;
-
 /** What people write stays a text, also where somebody has written nothing but a date. */
-const WRITTEN_FIELDS = new Set([
-  'brief',
-  'content',
-  'description',
-  'keyword',
-  'message',
-  'name',
-  'nickname',
-  'quotedContent',
-  'reason',
-  'remark',
-  'shortName',
-  'text',
-  'title',
-]);
+const WRITTEN_FIELD =
+  /(?:brief|content|description|html|keyword|memo|message|name|reason|remark|tags|text|title|user)$/i;
+/** Sheets that people upload: the types of their columns say what their cells are. */
+const SHEETS = 'datas';
 
 /** Full instants become date values, at any depth; plain days and keys stay texts. */
-function reviveDates(value: unknown): unknown {
-  if (typeof value === 'string') return INSTANT.test(value) ? new Date(value) : value;
-  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
-  const record = value as Record<string, unknown>;
-  for (const [key, field] of Object.entries(record)) {
-    if (typeof field !== 'string' || !WRITTEN_FIELDS.has(key)) record[key] = reviveDates(field);
+function reviveDates(value: unknown, field = ''): unknown {
+  if (typeof value === 'string') {
+    const date = parseInstant(value);
+    return date && !WRITTEN_FIELD.test(field) ? date : value;
   }
+  if (typeof value !== 'object' || value === null || value instanceof Date || field === SHEETS) return value;
+  const record = value as Record<string, unknown>;
+  const isList = Array.isArray(value);
+  for (const [key, part] of Object.entries(record)) record[key] = reviveDates(part, isList ? field : key);
   return record;
 }
 

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import type { Dayjs } from 'dayjs';
 
+import { parseInstant } from '@/utils/parseInstant';
+
 const startOf = (year: string): Dayjs => dayjs(new Date(Number(year), 0, 1));
 const addQuarters = (date: Dayjs, quarters: number): Dayjs => date.add(3 * quarters, 'month').subtract(1, 'day');
 
@@ -34,5 +36,5 @@ export function parseCellDate(cell: Cell): Date | undefined {
     const [, ...parts] = pattern.exec(text) ?? [];
     if (parts.length) return read(...parts).toDate();
   }
-  return undefined;
+  return parseInstant(text);
 }

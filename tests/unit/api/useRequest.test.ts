@@ -67,8 +67,15 @@ test('sorts answers and turns full instants into dates', async () => {
 test('leaves what people write as they wrote it', async () => {
   const { doRequest } = useRequest();
   const written = '2026-01-01T09:30:00Z';
-  const memo = { content: written, user: { name: written }, date: written };
-  await expect(doRequest(answer([memo]))).resolves.toEqual([
-    { content: written, user: { name: written }, date: new Date(written) },
-  ]);
+  const texts = {
+    content: written,
+    toContent: written,
+    tags: [written],
+    memo: written,
+    user: { name: written },
+    datas: [{ data: [[written]] }],
+  };
+  const answered = await doRequest(answer([{ ...texts, date: written, dataDates: [written], memos: { at: written } }]));
+  const date = new Date(written);
+  expect(answered).toEqual([{ ...texts, date, dataDates: [date], memos: { at: date } }]);
 });
