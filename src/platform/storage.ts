@@ -4,6 +4,7 @@ export interface KeyValueStorage {
   get: <T>(key: string) => T | undefined;
   set: (key: string, value: unknown) => void;
   remove: (key: string) => void;
+  keys: () => string[];
   clear: () => void;
 }
 
@@ -18,7 +19,10 @@ function getStorage(kind: StorageKind): Storage | undefined {
 /** JSON values under "namespace.key"; a full or blocked storage and unreadable values count as empty. */
 export function createStorage(kind: StorageKind, namespace = ''): KeyValueStorage {
   const prefix = namespace && `${namespace}.`;
+  const keys = (): string[] =>
+    Object.keys(getStorage(kind) ?? {}).flatMap((key) => (key.startsWith(prefix) ? key.slice(prefix.length) : []));
   return {
+    keys,
     get<T>(key: string): T | undefined {
       const text = getStorage(kind)?.getItem(prefix + key);
       if (text == null) return undefined;
@@ -39,9 +43,7 @@ export function createStorage(kind: StorageKind, namespace = ''): KeyValueStorag
       getStorage(kind)?.removeItem(prefix + key);
     },
     clear() {
-      const storage = getStorage(kind);
-      if (!storage) return;
-      for (const key of Object.keys(storage)) if (key.startsWith(prefix)) storage.removeItem(key);
+      for (const key of keys()) getStorage(kind)?.removeItem(prefix + key);
     },
   };
 }

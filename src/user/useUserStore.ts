@@ -18,6 +18,7 @@ import { isNativePlatform } from '@/platform/isNativePlatform';
 import { askForNotificationPermission } from '@/platform/notifications';
 
 import { accountSheets } from './accountSheets';
+import { setPhoneOwner } from './phoneOwner';
 
 interface SignInForm {
   accountName?: string;
@@ -54,6 +55,8 @@ export const useUserStore = defineStore('user', () => {
     (busy) => void (busy ? showLoading({ message: $t('loading...'), duration: MAX_LOADING_MS }) : hideLoading()),
   );
 
+  const fetchCurrentUser = () => fetchUserInfoRequest.doRequest<UserRecord | undefined>(userApi.getCurrent());
+
   async function signIn({ accountName, phoneNumber, password, verificationCode }: SignInForm): Promise<void> {
     try {
       await signInRequest.doRequest(
@@ -64,7 +67,11 @@ export const useUserStore = defineStore('user', () => {
           verificationCode,
         }),
       );
+      // Failing that, the start finds out whose the phone is.
+      const record = await fetchCurrentUser().catch(() => undefined);
       await showLoading({ message: $t('loading...'), duration: RELOAD_LOADING_MS });
+      // Last of all: an open editor may still keep a text of the user before.
+      if (record) setPhoneOwner(record._id);
       location.reload();
     } catch (error) {
       reportRefusedSignIn(error);
@@ -84,8 +91,9 @@ export const useUserStore = defineStore('user', () => {
   /** Never rejects: start-up and pull-to-refresh go on with the user they had. */
   async function fetchUserInfo(): Promise<void> {
     try {
-      const record = await fetchUserInfoRequest.doRequest<UserRecord | undefined>(userApi.getCurrent());
+      const record = await fetchCurrentUser();
       if (!record) return;
+      setPhoneOwner(record._id);
       if (!record.phoneNumber) accountSheets.openPhoneBinding();
       user.value = record;
       currentUserHolder.setData(record);
@@ -137,6 +145,7 @@ export const useUserStore = defineStore('user', () => {
     });
     if (!confirmed) return;
     await forgetUser();
+    setPhoneOwner(undefined);
     showSuccessMessage($t('Logout success'));
   }
 

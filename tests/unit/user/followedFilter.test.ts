@@ -1,7 +1,8 @@
 import { flushPromises, mount } from '@vue/test-utils';
-import { createPinia } from 'pinia';
+import { createPinia, setActivePinia } from 'pinia';
 import { expect, it, vi } from 'vitest';
 
+import { loadCurrentUser } from '@/user/currentUser';
 import StockFollowedFilter from '@/user/StockFollowedFilter.vue';
 
 import { ModalStub } from '../../support/ModalStub';
@@ -60,4 +61,18 @@ it('forgets what was not confirmed', async () => {
   filter.close();
   await flushPromises();
   expect([filter.getText(), filter.isMarked('全部'), filter.getEvents()?.length]).toEqual(['分组: 全部', true, 1]);
+});
+
+it('drops the choice of the last user when the app starts with another one', async () => {
+  setActivePinia(createPinia());
+  localStorage.setItem('zov-app.owner.userId', '"u-1"');
+  localStorage.setItem('zov-app.StockFollowedFilter.fo_co.groupIds', '["g0"]');
+  serveRequests({ 'GET user/users/current': { _id: 'u-2', phoneNumber: '13800000002' } });
+  void loadCurrentUser();
+  const wrapper = mount(StockFollowedFilter, { props: { groupType: 'fo_co' } });
+  await flushPromises();
+  expect(wrapper.emitted('option-changed')?.flat()).toEqual([
+    { isMounted: true, groupIds: ['g0'] },
+    { groupIds: 'all' },
+  ]);
 });

@@ -95,6 +95,44 @@ it('signs out only when that is confirmed', async () => {
   expect([store.user, document.cookie]).toEqual([undefined, '']);
 });
 
+it('keeps unsent texts and follow groups for whoever they belong to', async () => {
+  const store = useUserStore();
+  const own = [
+    [localStorage, 'zov-app.publish-state.new-state'],
+    [localStorage, 'zov-app.StockFollowedFilter.fo_co.groupIds'],
+    [sessionStorage, 'zov-app.unsaved-memo.7'],
+  ] as const;
+  const write = (text: string) => own.forEach(([storage, key]) => storage.setItem(key, JSON.stringify(text)));
+  const read = () => own.map(([storage, key]) => storage.getItem(key));
+  const [first, second, none] = ['"甲"', '"乙"', null].map((text) => own.map(() => text));
+  const serve = (_id: string) => serveRequests({ 'GET user/users/current': { ...USER, _id } });
+
+  let atReload: unknown;
+  vi.stubGlobal('location', { reload: () => void (atReload = read()) });
+
+  write('甲');
+  serve('u-1');
+  await store.fetchUserInfo();
+  await store.signOut(true);
+  await store.signIn({ accountName: 'lin' });
+  expect(atReload).toEqual(first);
+
+  serve('u-2');
+  await store.signIn({ accountName: 'wang' });
+  vi.unstubAllGlobals();
+  expect(atReload).toEqual(none);
+  write('乙');
+  vi.mocked(showConfirm).mockResolvedValue({ confirmed: true, role: 'confirm', data: undefined });
+  await store.signOut();
+  expect(read()).toEqual(none);
+
+  for (const [id, texts] of [['u-1', first] as const, ['u-2', second] as const, ['u-1', first] as const]) {
+    serve(id);
+    await store.fetchUserInfo();
+    expect(read()).toEqual(texts);
+  }
+});
+
 it('counts what is unread while a user is signed in and sees the app', async () => {
   const noty = useUserNotyStore();
   const requests = serveRequests({
