@@ -72,11 +72,23 @@ it('opens again with the typed text when the server refuses it', async () => {
   await close('confirm');
   expect([isOpen(), getText(), wrapper.emitted('change')]).toEqual([true, '写了很久', undefined]);
 
-  // The text outlives the reload after a sign-in, until it is saved or given up.
-  const again = await edit(MEMO);
-  expect(again.getText()).toBe('写了很久');
-  await again.close();
-  expect((await edit(MEMO)).getText()).toBe('旧');
+  // The text outlives the reload after a sign-in.
+  expect((await edit(MEMO)).getText()).toBe('写了很久');
+});
+
+it('keeps what was typed when it is closed without a confirmation, until that is emptied', async () => {
+  for (const [shown, typed] of [
+    ['旧', '写到一半'],
+    ['写到一半', ' '],
+    ['旧', '旧'],
+  ] as const) {
+    const { getText, type, close } = await edit(MEMO);
+    expect(getText()).toBe(shown);
+    type(typed);
+    await close('backdrop');
+  }
+  // What was only looked at doesn't hide a newer text.
+  expect((await edit({ ...MEMO, content: '新' })).getText()).toBe('新');
 });
 
 it('asks a visitor to sign in before he writes', async () => {
