@@ -12,10 +12,13 @@ import { UserPost } from '@/posts/model/UserPost';
 import PublishCommentModal from '@/posts/publish/PublishCommentModal.vue';
 import StateEditor from '@/posts/publish/StateEditor.vue';
 import { useArticleSaving } from '@/posts/publish/useArticleSaving';
+import { showConfirmMessage } from '@/ui/dialogs';
 
 import { Refusal, serveRequests } from '../../support/serveRequests';
 
+vi.mock('@/api/loading', () => ({ whileLoading: (work: () => unknown) => work() }));
 vi.mock('@/api/toasts');
+vi.mock('@/ui/dialogs');
 vi.mock('@ionic/vue', async (load) => ({ ...(await load<object>()), modalController: { dismiss: vi.fn() } }));
 
 const CREATE = 'POST user-post/posts/create';
@@ -74,7 +77,7 @@ describe('an article', () => {
         return () => h('div');
       }),
     );
-    if (status) saving.fillSettings((post as { value: UserPost }).value);
+    saving.fillSettings((post as { value: UserPost }).value);
     return { wrapper, saving, content, record: (post as { value: UserPost }).value };
   }
 
@@ -118,12 +121,29 @@ describe('an article', () => {
     expect(requests[1]).toContain('"status":"published"');
   });
 
-  it('knows when the server lacks the latest text', async () => {
+  it('that the server refuses is asked about, and comes back when it opens next, until it is saved or given up', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
-    serveRequests({ [CREATE]: new Refusal(500) });
-    const { saving } = write();
-    saving.settings.title = '一';
-    expect(await saving.finish()).toBe(false);
+    serveRequests({ [CREATE]: new Refusal(401) });
+    const first = write();
+    first.saving.settings.title = '一';
+    first.content.value = '<p>二</p>';
+    expect(await first.saving.finish()).toBe(false);
+    vi.mocked(showConfirmMessage).mockResolvedValueOnce(false);
+    expect(await first.saving.mayLeave()).toBe(false);
+
+    const second = write();
+    expect([second.saving.settings.title, second.record.cache?.content]).toEqual(['一', '<p>二</p>']);
+    vi.mocked(showConfirmMessage).mockResolvedValueOnce(true);
+    expect(await second.saving.mayLeave()).toBe(true);
+    expect(write().saving.settings.title).toBeUndefined();
+
+    second.saving.settings.title = '三';
+    expect(await second.saving.finish()).toBe(false);
+    const requests = serveRequests({ [CREATE]: { _id: 'a1', status: 'draft' } });
+    const third = write();
+    await vi.advanceTimersByTimeAsync(SAVE_MS);
+    expect(requests[0]).toContain('三');
+    expect([await third.saving.mayLeave(), write().saving.settings.title]).toEqual([true, undefined]);
   });
 });
 
