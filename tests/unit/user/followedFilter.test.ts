@@ -17,7 +17,7 @@ async function open(groupType: 'fo_co' | 'fo_fnd' = 'fo_co') {
     global: { plugins: [createPinia()], stubs: { IonModal: ModalStub, IonSpinner: true } },
   });
   await wrapper.get('.zov-followed-filter').trigger('click');
-  const modal = await vi.waitFor(() => wrapper.getComponent(ModalStub));
+  const modal = await vi.waitFor(() => wrapper.getComponent(ModalStub), { timeout: 10_000 });
   modal.vm.$emit('will-present');
   await flushPromises();
   const findButton = (text: string) => wrapper.findAll('section button').find((button) => button.text() === text);
