@@ -78,6 +78,10 @@ const createBrief = (html: string): string =>
     .slice(0, BRIEF_LINES)
     .join('\n');
 
+/** Articles show what their author wrote as a brief, or none. */
+const getBrief = ({ type, brief, content = '' }: Partial<SamplePost>): string =>
+  brief || (type === 'article' ? '' : createBrief(content));
+
 const getMentionedStocks = (html: string): number[] =>
   [...html.matchAll(/stock-type="(\w+)" ticker-id="(\d+)" area-code="(\w+)"(?: source="(\w+)")?/g)].flatMap(
     ([, stockType, tickerId = '', areaCode, industrySource]) =>
@@ -98,7 +102,7 @@ export function addPost(input: Partial<SamplePost> & Pick<SamplePost, 'userId' |
     priority: 0,
     ancestorPostIds: [],
     ...input,
-    brief: input.brief || createBrief(input.content),
+    brief: getBrief(input),
     stockIdMentions: [...new Set([...(input.stockIdMentions ?? []), ...getMentionedStocks(input.content)])],
   };
   posts.push(post);
@@ -112,7 +116,7 @@ export const filterPosts = (isWanted: (post: SamplePost) => boolean): SamplePost
 /** Only the newest text counts as published; until then it waits in the cache. */
 export function updatePost(post: SamplePost, changes: Partial<SamplePost>): void {
   const { title, content = post.content, userGroupId, status, brief } = changes;
-  const texts = { title, content, userGroupId, brief: brief || createBrief(content) };
+  const texts = { title, content, userGroupId, brief: getBrief({ type: post.type, brief, content }) };
   post.lastUpdated = new Date().toISOString();
   if (post.status === 'published' && status === 'draft') {
     post.cache = texts;
@@ -203,17 +207,36 @@ function addSpecialPosts(): void {
   addSample({ ...about, userId: me._id, content: '<p>这条动态还在审核。</p>', status: 'in_audit' });
 
   const article = { ...about, type: 'article' as const, userId: me._id };
-  addSample({ ...article, title: '一家重资产公司的估值复盘', content: image(31) + ARTICLE + image(32) });
+  addSample({
+    ...article,
+    title: '一家重资产公司的估值复盘',
+    brief: '产能利用率、折旧和分红，三个角度看市场给出的折价是否合理。',
+    content: image(31) + ARTICLE + image(32),
+  });
   addSample({
     ...article,
     userId: 'u-5',
     title: '没有标题层级的文章',
+    brief: '同一张图，两个周期，结论并不相同。',
     content: `<h1></h1><h2></h2>${ONE_CHART_TWICE}`,
   });
   addSample({ ...article, title: '', content: '<p>还没想好标题</p>', status: 'draft' });
-  addSample({ ...article, title: '四季度配置思路', content: `<p>${STATE_TEXTS[1]}</p>`, status: 'draft' });
+  addSample({
+    ...article,
+    title: '四季度配置思路',
+    brief: '先看估值分位，再看股息率。',
+    content: `<p>${STATE_TEXTS[1]}</p>`,
+    status: 'draft',
+  });
 
-  addSample({ ...about, title: '<b>标题里的标记</b>', type: 'article', userId: 'u-11', content: HOSTILE });
+  addSample({
+    ...about,
+    title: '<b>标题里的标记</b>',
+    type: 'article',
+    userId: 'u-11',
+    brief: createBrief(HOSTILE),
+    content: HOSTILE,
+  });
   addSample({ ...about, userId: 'u-11', content: HOSTILE });
 }
 
