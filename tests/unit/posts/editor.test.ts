@@ -65,3 +65,23 @@ it.each([
     '<p>a</p><p>b</p>',
   ],
 ])('in a state %s', (_, html, expected) => expect(edit('state', html).saved.innerHTML).toBe(expected));
+
+const row = (...cells: string[]) => `<tr>${cells.map((cell) => `<td>${cell}</td>`).join('\n')}</tr>`;
+
+it.each([
+  [
+    'keeps its rows and cells apart',
+    `<table><caption>估值</caption><thead>${row('名称', 'PE', 'PB')}</thead>${row('华岭 重工', '<p>19.84</p><p>+2%</p>', '2.245')}</table>`,
+    '<p>估值</p><p>名称\u3000PE\u3000PB</p><p>华岭 重工\u300019.84 +2%\u30002.245</p>',
+  ],
+  [
+    'that frames a text leaves it as it is',
+    `<p>a</p><table>${row(`<h2>b</h2><p><strong>c</strong></p><table>${row('1', '2')}</table>`)}${row('d')}</table>`,
+    '<p>a</p><h2>b</h2><p><strong>c</strong></p><p>1\u30002</p><p>d</p>',
+  ],
+])('a pasted table %s', (_, html, expected) => {
+  const { wrapper } = edit('article', '<p></p>');
+  const clipboardData = { getData: (type: string) => (type === 'text/html' ? html : ''), files: [] };
+  wrapper.get('.ProseMirror').element.dispatchEvent(Object.assign(new Event('paste'), { clipboardData }));
+  expect(wrapper.vm.getContent()).toBe(expected);
+});
