@@ -1,5 +1,5 @@
 import { flushPromises } from '@vue/test-utils';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { reactive } from 'vue';
 
 import { useValuationCharts } from '@/analytics/company/fundamental/useValuationCharts';
@@ -9,6 +9,8 @@ import type { AreaCode, FsTableType, Granularity } from '@/constants';
 import { createStorage } from '@/platform/storage';
 
 import { Refusal, serveRequests } from '../../support/serveRequests';
+
+vi.mock('@/api/toasts');
 
 const REQUEST = 'POST company/price-metrics/get-price-metrics-chart-info';
 
