@@ -25,7 +25,8 @@ export function getRouterLinkTarget(routeName: string, params?: Values, query?: 
   if (segments[0] !== 'analytics' || dashboard < 0) {
     // A page inside a container opens by the address of the nearest one that has an address.
     let length = segments.length;
-    while (length > 1 && !getView(segments, length)?.meta.underRouterControl) length--;
+    while (length && !getView(segments, length)?.meta.underRouterControl) length--;
+    if (!length) return undefined;
     const url = mobileRouteMap.getRouteUrl(segments.slice(0, length).join('.'), params, query);
     return url && openBelow(url, segments, length);
   }
