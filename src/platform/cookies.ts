@@ -1,15 +1,21 @@
 import { CapacitorCookies } from '@capacitor/core';
 
+import { LANG_KEY } from '@/constants';
+
 import { isNativePlatform } from './isNativePlatform';
 
-/** Forgets every cookie: the shell's store on a device, those that the page can reach in a browser. */
+/**
+ * Forgets every cookie: the shell's store on a device, those that the page can reach in a browser.
+ * There only the start sets the language, so that stays.
+ */
 export async function clearCookies(): Promise<void> {
   if (isNativePlatform()) {
     await CapacitorCookies.clearAllCookies();
     return;
   }
   for (const pair of document.cookie.split(/;\s*/).filter(Boolean)) {
-    document.cookie = `${pair.split('=')[0]}=; Path=/; Max-Age=0`;
+    const [key] = pair.split('=');
+    if (key !== LANG_KEY) document.cookie = `${key}=; Path=/; Max-Age=0`;
   }
 }
 

@@ -43,10 +43,11 @@ it('keeps the locale as plain text, also an empty one', () => {
   expect(langSetting.get()).toBe('');
 });
 
-it('sets and forgets the cookies of the page', async () => {
+it('sets and forgets the cookies of the page, but for the language', async () => {
+  await setCookie('https://api.example', 'lang', 'en');
   await setCookie('https://api.example', 'jwt', 'a;b');
   await setCookie('https://api.example', 'other', '1');
-  expect([hasCookie('jwt'), document.cookie]).toEqual([true, 'jwt=a%3Bb; other=1']);
+  expect([hasCookie('jwt'), document.cookie]).toEqual([true, 'lang=en; jwt=a%3Bb; other=1']);
   await clearCookies();
-  expect(document.cookie).toBe('');
+  expect(document.cookie).toBe('lang=en');
 });
