@@ -1,5 +1,5 @@
 import { IonLabel, IonTabBar, IonTabButton } from '@ionic/vue';
-import { defineComponent, h, inject } from 'vue';
+import { defineComponent, h } from 'vue';
 import { useRoute, useRouter } from 'vue-router';
 
 import { $t } from '@/i18n/translate';
@@ -8,18 +8,12 @@ import FaIcon from '@/ui/FaIcon.vue';
 
 import { getTabs } from './tabs';
 
-/** The pages that the kit holds at present. */
-interface ViewStacks {
-  findViewItemByPathname: (path: string) => unknown;
-}
-
 // Written without a template: the kit overlooks the button of a `v-for` that has only one.
 export const LayoutTabBar = defineComponent({
   name: 'LayoutTabBar',
   setup() {
     const route = useRoute();
     const router = useRouter();
-    const viewStacks = inject<ViewStacks>('viewStacks');
     const { emitRefresh } = useTabRefresh();
     const tabs = getTabs();
 
@@ -27,8 +21,8 @@ export const LayoutTabBar = defineComponent({
     function onTouch({ name, href }: (typeof tabs)[number]): void {
       const path = href.replace(/\/$/, '');
       if (!route.path.startsWith(path)) return;
-      // Opened at a page below it, the tab has no page of its own yet.
-      if (![path, href].some((address) => viewStacks?.findViewItemByPathname(address))) {
+      // From a page below it, the tab's own page opens first.
+      if (![path, href].includes(route.path)) {
         void router.push(href);
         return;
       }

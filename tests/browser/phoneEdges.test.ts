@@ -52,3 +52,10 @@ it('titles, tabs and the head of a table keep clear of the clock, also after a l
   await expanded.locator('.zov-table-pinned').waitFor({ state: 'detached' });
   await expectHeadBelowTabs();
 });
+
+it('the page of the user begins below the clock', async () => {
+  await phone.page.goto('/user/');
+  const profile = phone.page.locator('.zov-own-profile');
+  await profile.waitFor();
+  expect((await getBox(profile)).top).toBeGreaterThanOrEqual(INSETS.top);
+});

@@ -15,6 +15,8 @@ let phone: Phone;
 /** Its first page is the user's own. */
 const ACCOUNT = { accountName: '13800000000', password: 'zoviana1' };
 
+const COMPANY = '/analytics/company/detail/sh/699001/699001';
+
 async function start(settings?: ShellSettings, isVisitor = false) {
   phone = await openPhone();
   if (!isVisitor) await phone.context.request.post('/api/account/sign-in/by-account', { data: ACCOUNT });
@@ -31,7 +33,7 @@ const fire = (name: string, event: object) =>
   );
 
 it('starts inside the shell, opens its links, and leaves at the second press of the back button', async () => {
-  await start({ launchUrl: 'zoviana://zov.tidegrain/analytics/company/detail/sh/699001/699001' });
+  await start({ launchUrl: `zoviana://zov.tidegrain${COMPANY}` });
   await phone.page.locator('.zov-detail-title', { hasText: '华岭重工' }).waitFor();
   await expect.poll(getCalls).toContain('WebReadyNotifierPlugin.notifyReady');
   expect(await getCalls()).toContain('CapacitorUpdater.notifyAppReady');
@@ -68,8 +70,45 @@ it('asks a visitor to sign in, but not over a page that a link opened', async ()
   await phone.page.getByText('登录后，这里会显示').waitFor();
 });
 
+it('leaves the page that it started on, also after another one was opened from there', async () => {
+  await start();
+  const { page } = phone;
+  await page.goto(COMPANY);
+  const showsCompany = (name: string) => page.locator('.zov-detail-title:visible', { hasText: name }).last().waitFor();
+  await showsCompany('华岭重工');
+  await page.locator('ion-header:visible').getByLabel('搜索').tap();
+  await page.locator('ion-searchbar input').fill('青禾');
+  await page.locator('.zov-search-list').getByText('青禾数据').tap();
+  await showsCompany('青禾数据');
+
+  const back = page.locator('.ion-page:visible').last().locator('ion-back-button');
+  await back.tap();
+  await page.locator('.zov-detail-title', { hasText: '青禾数据' }).waitFor({ state: 'detached' });
+  await showsCompany('华岭重工');
+  await back.tap();
+  await page.locator('ion-tab-bar').waitFor();
+  await page.locator('.zov-detail-title').waitFor({ state: 'detached' });
+  expect(new URL(page.url()).pathname).toBe('/analytics');
+});
+
+it('a tap on the active tab leads from a page below it to the page that the app started on', async () => {
+  await start();
+  const { page } = phone;
+  await page.goto('/user/');
+  const tapTab = (name: string) => page.locator('ion-tab-button', { hasText: name }).tap();
+  const title = page.locator('ion-title:visible', { hasText: '我的反馈' });
+  await page.locator('ion-item', { hasText: '我的反馈' }).tap();
+  await title.waitFor();
+  await tapTab('行情');
+  await title.waitFor({ state: 'detached' });
+  await tapTab('首页');
+  await title.waitFor();
+  await tapTab('首页');
+  await page.locator('.zov-own-profile').waitFor();
+});
+
 it('turns the screen for a chart that fills it', async () => {
-  await start({ launchUrl: 'zoviana://zov.tidegrain/analytics/company/detail/sh/699001/699001' });
+  await start({ launchUrl: `zoviana://zov.tidegrain${COMPANY}` });
   await phone.page.locator('.zov-btn-expand-landscape').first().tap();
   await expect.poll(getCalls).toContain('ScreenOrientation.lock');
 });

@@ -8,17 +8,15 @@ const emitRefresh = vi.hoisted(() => vi.fn());
 vi.mock('@/app/tabs', () => ({ getTabs: () => [{ name: 'user', href: '/user/', label: 'home', icon: {} }] }));
 vi.mock('@/pages/useTabRefresh', () => ({ useTabRefresh: () => ({ emitRefresh }) }));
 
-it('a touch on the active tab refreshes its page, and opens it where the app began below it', async () => {
+it('a touch on the active tab opens its page from one below it, and refreshes it there', async () => {
   const router = createRouter({
     history: createMemoryHistory(),
     routes: [{ path: '/user/:page?', component: { template: '' } }],
   });
   await router.push('/user/permission');
-  const pages = new Set<string>();
   const wrapper = mount(LayoutTabBar, {
     global: {
       plugins: [router],
-      provide: { viewStacks: { findViewItemByPathname: (path: string) => pages.has(path) } },
       stubs: {
         IonTabBar: { template: '<nav><slot /></nav>' },
         IonTabButton: { template: '<button><slot /></button>' },
@@ -29,7 +27,6 @@ it('a touch on the active tab refreshes its page, and opens it where the app beg
   await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/user/'));
   expect(emitRefresh).not.toHaveBeenCalled();
 
-  pages.add('/user/');
   await wrapper.get('button').trigger('pointerdown');
   expect(emitRefresh).toHaveBeenCalledWith('user');
 });
