@@ -171,9 +171,10 @@ describe('years of dividends', () => {
   });
 });
 
+const pay = (exDate: string, fields: Partial<DividendRecord> = {}) =>
+  plan(exDate, undefined, { exDate: day(exDate), ...fields });
+
 it('pays back one share: bonus shares earn from the next payment on, an allotment on the ex date too', () => {
-  const pay = (exDate: string, fields: Partial<DividendRecord> = {}) =>
-    plan(exDate, undefined, { exDate: day(exDate), ...fields });
   const input = {
     prices: [{ date: day('2025-01-02'), sp: 10 }],
     dividends: [
@@ -192,6 +193,18 @@ it('pays back one share: bonus shares earn from the next payment on, an allotmen
   expect(computeDividendCostRecovery({ ...input, prices: [] })).toBeUndefined();
 });
 
+it('pays back one share: a split counts once in whatever order payments were announced, a dropped allotment never', () => {
+  const during = { date: day('2025-07-01'), exDate: day('2025-07-01') };
+  const recovery = computeDividendCostRecovery({
+    prices: [{ date: day('2025-01-02'), sp: 10 }],
+    dividends: [pay('2025-12-01'), pay('2025-09-01', { date: day('2025-03-01') }), pay('2025-06-01')],
+    allotments: [{ ...during, status: 'terminated', allotmentRatio: 0.5, allotmentPrice: 5 }],
+    splits: [{ ...during, splitRatio: 2 }],
+    endDate: day('2026-12-01'),
+  });
+  expect(recovery).toMatchObject({ received: 5, ratio: 0.5 });
+});
+
 describe('what a company raised', () => {
   const model = buildFinancingModel({
     stock: { ...stock, ipoDate: day('2024-03-01') },
@@ -205,7 +218,11 @@ describe('what a company raised', () => {
       { stockId: A_SHARE, date: day('2023-01-01'), capitalization: 100, limitedSharesA: 100 },
     ],
     fsList: [report('2022-12-31', '2023-04-18'), report('2024-12-31', '2025-04-18')],
-    dividendList: [plan('2025-04-18', '2024-12-31'), plan('2025-04-18', '2024-12-31', { dividend: 0 })],
+    dividendList: [
+      plan('2025-04-18', '2024-12-31'),
+      plan('2025-04-18', '2024-12-31', { dividend: 0 }),
+      plan('2025-04-18', '2024-12-31', { abortedDate: day('2025-05-20') }),
+    ],
     spoList: [
       {
         date: day('2025-06-01'),

@@ -139,7 +139,7 @@ export function buildFinancingModel(input: FinancingModelInput): FinancingModel 
   }
   DividendUtil.setValueFromCapitalStructures(dividendList, capitalStructures, { market: stock.market });
   DividendUtil.mergeFsInfoToDividend(dividendList, fsList);
-  const paid = dividendList.filter(({ value }) => value);
+  const paid = dividendList.filter(({ value, abortedDate }) => value && !abortedDate);
   for (const dividend of paid) dividend.originalValue = dividend.value;
 
   const create = <T extends { date: Date; exchangeRate?: number }>(

@@ -1,3 +1,6 @@
+import { FINANCING_PLAN_STATUS } from '@/constants';
+import { SortedListUtil } from '@/utils/SortedListUtil';
+
 import type { DividendRecord } from './dividendRecords';
 
 export interface AllotmentRecord {
@@ -53,18 +56,22 @@ const paysSomething = ({
   bonusSharesFromCapitalReserve = 0,
 }: DividendRecord) => dividend > 0 || bonusSharesFromProfit > 0 || bonusSharesFromCapitalReserve > 0;
 
+const isCarriedOut = ({ status }: AllotmentRecord): boolean => !status || status === FINANCING_PLAN_STATUS.IMPLEMENTED;
+
 /** What one share bought on the first day has paid back since; nothing without a price or a payment. */
 export function computeDividendCostRecovery(input: CostRecoveryInput): CostRecovery | undefined {
   const { prices, dividends, allotments, splits, endDate } = input;
   const [start] = prices;
   if (!start?.sp) return undefined;
   const startTime = start.date.getTime();
-  const paying = dividends
-    .filter((item) => getExTime(item) > startTime && getExTime(item) <= endDate.getTime())
-    .filter((item) => !item.abortedDate && paysSomething(item))
-    .sort((a, b) => a.date.getTime() - b.date.getTime());
+  const paying = SortedListUtil.sort(
+    dividends
+      .filter((item) => getExTime(item) > startTime && getExTime(item) <= endDate.getTime())
+      .filter((item) => !item.abortedDate && paysSomething(item)),
+    { iteratees: ['exDate', 'date'], orders: ['asc', 'asc'] },
+  );
   if (!paying.length) return undefined;
-  const events: ShareEvent[] = [...allotments, ...splits]
+  const events: ShareEvent[] = [...allotments.filter(isCarriedOut), ...splits]
     .filter((event) => getExTime(event) > startTime)
     .sort((a, b) => getExTime(a) - getExTime(b));
 
