@@ -8,8 +8,8 @@ import type { ChartScaleOptions } from './types';
 
 const DECIMALS = 10;
 
-function widen(value: number): [min: number, max: number] {
-  if (value === 0) return [-1, 1];
+function widen(value: number, beginAtZero = false): [min: number, max: number] {
+  if (value === 0) return [beginAtZero ? 0 : -1, 1];
   return value > 0 ? [0.9 * value, 1.1 * value] : [1.1 * value, 0.9 * value];
 }
 
@@ -27,7 +27,7 @@ export class ZovLinearScale extends LinearScale {
     const limits = this.getMinMax(true);
     let min = Number.isFinite(limits.min) ? limits.min : 0;
     let max = Number.isFinite(limits.max) ? limits.max : 1;
-    if (min === max) [min, max] = widen(min);
+    if (min === max) [min, max] = widen(min, beginAtZero);
     if (beginAtZero) [min, max] = [Math.min(min, 0), Math.max(max, 0)];
     this.slice(min, max);
   }

@@ -43,6 +43,7 @@ describe('value axis', () => {
   it.each<[string, (number | null)[], ChartScaleOptions, number[]]>([
     ['starts at zero rather than below', [3, 97], {}, [0, 30, 60, 90, 120]],
     ['gives a zero series a range', [0, 0], {}, [-1, -0.5, 0, 0.5, 1]],
+    ['starts at zero also where all is zero', [0, 0], { beginAtZero: true }, [0, 0.3, 0.6, 0.9, 1.2]],
     ['widens a constant series', [10, 10], {}, [9, 9.5, 10, 10.5, 11]],
     ['widens a constant negative series', [-10, -10], {}, [-11, -10.5, -10, -9.5, -9]],
     ['never rises above zero for negative values', [-40, -2], {}, [-41, -31, -21, -11, -1]],

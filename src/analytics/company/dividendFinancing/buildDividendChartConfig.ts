@@ -140,7 +140,12 @@ export function buildDividendChartConfig(stock: StockRecord, groups: readonly An
     labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.ANNUAL, DATA_LABELS_TYPE.MIN_MAX],
     axes: {
       yAxisLeft: { displayType: NUMBER_LARGE, color: GREEN_COLOR_INDEX },
-      yAxisRight: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
+      yAxisRight: {
+        position: 'right',
+        displayType: NUMBER_PERCENTAGE,
+        hasGrid: false,
+        beginAtZero: !ratios.some(Boolean),
+      },
     },
     datasets,
     getTooltip: (usual) => ({

@@ -99,7 +99,12 @@ export function buildDividendToFinancingChartConfig(
     labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.ANNUAL, DATA_LABELS_TYPE.MIN_MAX],
     axes: {
       yAxisLeft: { displayType: NUMBER_LARGE, beginAtZero: true },
-      yAxisRight: { position: 'right', displayType: NUMBER_PERCENTAGE, hasGrid: false },
+      yAxisRight: {
+        position: 'right',
+        displayType: NUMBER_PERCENTAGE,
+        hasGrid: false,
+        beginAtZero: !rows.some(({ totalDividend }) => totalDividend),
+      },
     },
     datasets: [
       createBar(
