@@ -14,7 +14,7 @@ export interface CapitalStructureRecord {
 
 /** One holder in the list of one report. */
 export interface ShareholderRecord {
-  id?: string | number;
+  id?: string | number | null;
   stockId?: number;
   date?: Date;
   name?: string;

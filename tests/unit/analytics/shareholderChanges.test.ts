@@ -40,8 +40,8 @@ it.each([
 ])('knows a holder again: %s', (_, older, newer, olderShares, newerShares, isSame) => {
   const marked = compare(
     [
-      createReport('2026-03-31', [{ name: older, holdings: olderShares }]),
-      createReport('2026-06-30', [{ name: newer, holdings: newerShares }]),
+      createReport('2026-03-31', [{ id: null, name: older, holdings: olderShares }]),
+      createReport('2026-06-30', [{ id: null, name: newer, holdings: newerShares }]),
     ],
     [],
   );

@@ -125,7 +125,7 @@ export class ShareholderChangeUtil {
       const known = new Set<unknown>();
       for (const holder of holders) {
         const key = getNameKey(holder);
-        if (holder.id === undefined) continue;
+        if (holder.id == null) continue;
         if (known.has(holder.id)) holder.id = createId();
         known.add(holder.id);
         ids.set(key, holder.id);
