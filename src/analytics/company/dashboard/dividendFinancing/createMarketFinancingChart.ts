@@ -2,11 +2,12 @@ import '@/analytics/company/companyTexts';
 import { getPublicIndexName, indexLine } from '@/analytics/shared/indexLine';
 import { timeChart } from '@/analytics/shared/timeChart';
 import type { StockRecord } from '@/api/types';
-import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
+import { DATASET_TYPE, getChartColor } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig } from '@/charts/core/types';
 import type { AreaCode } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
 import type { MessageKey } from '@/i18n/MessageKey';
+import { ColorUtil } from '@/utils/ColorUtil';
 
 import type { IndexPrice } from '../shared/marketSeries';
 import { nameAmounts, toPoints } from '../shared/marketSeries';
@@ -23,6 +24,9 @@ const LABELS: Record<FinancingKind, MessageKey> = {
   convert: 'bond convert amount',
   allotment: 'allotment amount',
 };
+
+/** Four areas stand on one another, with the index behind them. */
+const FILL_ALPHA = 0.1;
 
 /** What a market raised month by month, kind upon kind; the labels on top tell the sums of all kinds. */
 export function createMarketFinancingChart(
@@ -48,6 +52,7 @@ export function createMarketFinancingChart(
       ...(Object.entries(months) as [FinancingKind, RaisedMonth[]][]).map(([kind, list], position) => ({
         ...DATASET_TYPE.AREA_LINE_SM_POINTS(position + 1),
         ...nameAmounts(LABELS[kind], currency),
+        backgroundColor: ColorUtil.hexToRgb(getChartColor(position + 1), FILL_ALPHA),
         pointRadius: 1,
         fill: 'stack',
         yAxisID: 'yAxisRight',
