@@ -11,12 +11,12 @@ import { toFundFields } from '@/analytics/fund/fundFilters';
 const day = (text: string): Date => new Date(`${text}T00:00:00+08:00`);
 
 describe('top ten of the connects', () => {
-  const createRecord = (stockId: number, buyTurnover: number, sellTurnover: number, amount?: number) =>
+  const createRecord = (stockId: number, buyTurnover: number, sellTurnover: number | null, amount?: number) =>
     ({
       stockId,
       buyTurnover,
       sellTurnover,
-      totalTurnover: buyTurnover + sellTurnover,
+      totalTurnover: buyTurnover + (sellTurnover ?? 0),
       candlestick: amount === undefined ? undefined : { amount },
       mutualMarketType: 'ah',
     }) as TopTenRecord;
@@ -24,7 +24,7 @@ describe('top ten of the connects', () => {
   it('adds up a share that both connects trade and ranks by turnover', () => {
     const merged = aggregateTopTenByStock({
       sh: [createRecord(1, 5, 1, 0), createRecord(2, 30, 50, 400)],
-      sz: [createRecord(3, 40, 20), createRecord(2, 10, 10, 400)],
+      sz: [createRecord(3, 40, 20), createRecord(2, 10, 10, 400), createRecord(4, 2, null)],
     });
     expect(
       merged.map(({ stockId, totalAmount, totalNetBuyAmount }) => [stockId, totalAmount, totalNetBuyAmount]),
@@ -32,13 +32,15 @@ describe('top ten of the connects', () => {
       [2, 100, -20],
       [3, 60, 20],
       [1, 6, 4],
+      [4, 2, undefined],
     ]);
     expect(merged.map(({ proportionOfTransactions }) => proportionOfTransactions)).toEqual([
       -0.05,
       undefined,
       undefined,
+      undefined,
     ]);
-    expect(Object.keys(merged[0]?.sources ?? {})).toEqual(['sh', 'sz']);
+    expect(merged[0]).toMatchObject({ sh: { buyTurnover: 30 }, sz: { buyTurnover: 10 } });
     expect(aggregateTopTenByStock(undefined)).toEqual([]);
   });
 });

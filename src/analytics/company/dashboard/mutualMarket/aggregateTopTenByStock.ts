@@ -1,7 +1,7 @@
 import { groupBy, sumBy } from 'es-toolkit';
 
 import type { StockSummary } from '@/api/types';
-import type { AreaCode, ExchangeType } from '@/constants';
+import type { AreaCode } from '@/constants';
 import { SortedListUtil } from '@/utils/SortedListUtil';
 
 /** A share among the ten most traded through one connect on a day. */
@@ -13,21 +13,23 @@ export interface TopTenRecord {
   mutualMarketType: 'ha' | 'ah';
   stock: Partial<StockSummary> & Pick<StockSummary, 'name' | 'stockCode' | 'exchange'>;
   candlestick?: { close?: number; change?: number; amount?: number };
-  totalTurnover?: number;
-  buyTurnover?: number;
-  sellTurnover?: number;
+  totalTurnover?: number | null;
+  buyTurnover?: number | null;
+  sellTurnover?: number | null;
 }
 
-/** The lists of a direction, by the exchange whose connect they come from. */
-export type TopTenLists = Partial<Record<ExchangeType, TopTenRecord[]>>;
+/** A connect goes by the mainland's exchange. */
+export type Connect = 'sh' | 'sz';
 
-/** A share with what was traded through all connects. */
-export interface MergedTopTen extends Pick<
-  TopTenRecord,
-  'date' | 'areaCode' | 'currency' | 'stock' | 'candlestick' | 'mutualMarketType'
-> {
+/** The lists of a direction. */
+export type TopTenLists = Partial<Record<Connect, TopTenRecord[]>>;
+
+type Sources = Partial<Record<Connect, TopTenRecord>>;
+
+/** A share with what was traded through all connects, and its record of each. */
+export interface MergedTopTen
+  extends Pick<TopTenRecord, 'date' | 'areaCode' | 'currency' | 'stock' | 'candlestick' | 'mutualMarketType'>, Sources {
   stockId: number;
-  sources: Partial<Record<ExchangeType, TopTenRecord>>;
   totalAmount?: number;
   totalBuyAmount?: number;
   totalSellAmount?: number;
@@ -36,7 +38,7 @@ export interface MergedTopTen extends Pick<
 }
 
 export const getNetBuy = ({ buyTurnover, sellTurnover }: TopTenRecord): number | undefined =>
-  buyTurnover === undefined || sellTurnover === undefined ? undefined : buyTurnover - sellTurnover;
+  buyTurnover == null || sellTurnover == null ? undefined : buyTurnover - sellTurnover;
 
 /** Missing values don't count; without any there is no sum. */
 function addUp<T>(items: readonly T[], getValue: (item: T) => number | null | undefined): number | undefined {
@@ -44,14 +46,14 @@ function addUp<T>(items: readonly T[], getValue: (item: T) => number | null | un
   return values.length ? sumBy(values, (value) => value) : undefined;
 }
 
-function merge(stockId: number, sources: MergedTopTen['sources']): MergedTopTen {
+function merge(stockId: number, sources: Sources): MergedTopTen {
   const records = Object.values(sources);
   const [{ date, areaCode, currency, stock, candlestick, mutualMarketType }] = records as [TopTenRecord];
   const totalBuyAmount = addUp(records, ({ buyTurnover }) => buyTurnover);
   const totalSellAmount = addUp(records, ({ sellTurnover }) => sellTurnover);
   return {
     stockId,
-    sources,
+    ...sources,
     ...{ date, areaCode, currency, stock, candlestick, mutualMarketType },
     totalAmount: addUp(records, ({ totalTurnover }) => totalTurnover),
     totalBuyAmount,
