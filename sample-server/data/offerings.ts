@@ -57,6 +57,9 @@ function getHardCases({ stockCode, currency }: Company, plans: Dated[]): Dated[]
   ];
 }
 
+/** Where new shares out of the capital reserve are split shares and no dividend. */
+const splitsShares = ({ market }: Company): boolean => market !== 'a' && market !== 'b';
+
 /** Every plan that a company has announced, oldest first. */
 export function getDividends(company: Company): Dated[] {
   const plans = getCapitalHistory(company).dividends.map(
@@ -69,7 +72,7 @@ export function getDividends(company: Company): Dated[] {
       exchangeRate: 1,
       currency: company.currency,
       bonusSharesFromProfit: 0,
-      bonusSharesFromCapitalReserve: transferRatio,
+      bonusSharesFromCapitalReserve: splitsShares(company) ? 0 : transferRatio,
       type: 'dividend',
       status: exDay ? 'implemented' : 'board_director_plan',
       content: describe(company, perShare, transferRatio),
@@ -143,11 +146,11 @@ export function getConversions(company: Company): Dated[] {
 }
 
 export const getSplits = (company: Company): Dated[] =>
-  company.market === 'a' || company.market === 'b'
-    ? []
-    : listStates(company, 'transfer').map(({ day, total, before }) => ({
+  splitsShares(company)
+    ? listStates(company, 'transfer').map(({ day, total, before }) => ({
         day: day - 30,
         exDay: day,
         influenceDay: day,
         splitRatio: round(total / before),
-      }));
+      }))
+    : [];

@@ -6,7 +6,7 @@ import type { PriceRow } from './PriceRow';
 import { round } from './random';
 
 /** Codes whose values belong to a day: a longer period shows their sum. */
-const FLOWS = new Set('tv ta to_r fpa fra fnpa ssa sra snsa mm_nba et_v et_a et_snif ia fet_snif_ma'.split(' '));
+const FLOWS = new Set('ta to_r fpa fra fnpa ssa sra snsa mm_nba et_v et_a et_snif ia fet_snif_ma'.split(' '));
 
 /** One row for each period of a request's date flag: flows summed, everything else as on the last day. */
 export function sampleRows<T extends PriceRow>(rows: T[], dateFlag: unknown): T[] {
