@@ -8,7 +8,7 @@ import './fundTexts';
 
 export default defineMarginTradingPage({
   canvasName: 'margin-trading-and-securities-lending',
-  notes: [{ key: 'Margin data is the sum of all consitutents.' }, updatedDaily('9:00')],
+  notes: [{ key: 'Margin data is the sum of all consitutents.' }, updatedDaily('9:00AM')],
   load: (doRequest, filter) =>
     doRequest(
       [

@@ -17,7 +17,7 @@ interface PriceRecord {
 
 export default defineMarginTradingPage({
   canvasName: 'margin-trading',
-  notes: [updatedDaily('9:00')],
+  notes: [updatedDaily('9:00AM')],
   emptyText: $t('There is no security margin trading data.'),
   async load(doRequest, filter) {
     const { stockIds, startDate, endDate, dateFlag } = filter;

@@ -10,7 +10,7 @@ import { companyRanking } from './shared/companyRanking';
 
 const NOTES: Note[] = [
   fromSource(DATA_SOURCES.CSDS),
-  { key: 'Updated every week on Monday {time}.', args: { time: '17:00' } },
+  { key: 'Updated every week on Monday {time}.', args: { time: '5:00PM' } },
 ];
 
 export default defineRankedDashboard('PledgeDashboard', (place) => ({

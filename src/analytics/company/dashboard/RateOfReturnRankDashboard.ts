@@ -16,7 +16,7 @@ export default defineRankedDashboard('RateOfReturnRankDashboard', (place) => ({
       key: "Rate of return is calculated by: <span class='text-primary'>{metrics}</span>.",
       args: { metrics: $t('Zoviana Forward Adjusted Stock Price') },
     },
-    updatedDaily('15:30'),
+    updatedDaily('3:30PM'),
   ],
   defaultSortName: HOT_METRICS_NAME.CAGR_PROFIT_RATIO_FROM_YEAR_START,
   sortStorage: 'local',

@@ -35,7 +35,7 @@ export default defineDocumentFeed('Supervision', ({ stock, market, type: kind })
           FROM_MAINLAND_EXCHANGES,
           {
             key: I18nMarker('Data updated on {time1} and {time2} everyday.'),
-            args: { time1: '9:00', time2: '21:00' },
+            args: { time1: '9:00AM', time2: '9:00PM' },
           },
         ],
     groupType: stock ? undefined : SETTINGS_GROUP_TYPE.FOLLOWED_COMPANY,

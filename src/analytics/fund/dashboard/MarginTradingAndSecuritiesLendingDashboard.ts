@@ -12,7 +12,7 @@ const { FUND_ASSET_SCALE, MARGIN_TRADING_AND_SECURITIES_LENDING } = HOT_METRICS_
 export default defineRankedDashboard('MarginTradingAndSecuritiesLendingDashboard', () => ({
   ...FOLLOWED_FUND_TABLE,
   title: $t('margin trading and securities lending'),
-  notes: [FROM_MAINLAND_EXCHANGES, updatedDaily('9:00')],
+  notes: [FROM_MAINLAND_EXCHANGES, updatedDaily('9:00AM')],
   fields: getFundColumns({ [FUND_ASSET_SCALE]: ['fet_as'], [MARGIN_TRADING_AND_SECURITIES_LENDING]: [] }),
   separators: ['fet_as', 'mtaslb_etas_r', 'npa_o_f_d120', 'fb_etas_rc_d120'],
   defaultSortName: HOT_METRICS_NAME.MARGIN_TRADING_AND_SECURITIES_LENDING_BALANCE,

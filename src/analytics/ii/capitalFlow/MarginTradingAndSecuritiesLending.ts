@@ -9,7 +9,7 @@ export default defineMarginTradingPage({
   canvasName: 'margin-trading-and-securities-lending',
   notes: [
     { key: 'Margin data is the sum of all consitutents which are security margin trading enabled.' },
-    updatedDaily('9:00'),
+    updatedDaily('9:00AM'),
   ],
   async load(doRequest, { stockIds, startDate, endDate, dateFlag }) {
     const rows = await doRequest<MarginRecord[]>(

@@ -6,7 +6,7 @@ import { $t } from '@/i18n/translate';
 
 import { iiRanking, indexSourceChoice } from './iiRanking';
 
-const UPDATED = updatedDaily('9:00');
+const UPDATED = updatedDaily('9:00AM');
 
 export default defineRankedDashboard('MarginTradingAndSecuritiesLendingDashboard', (place) => {
   const ranking = iiRanking(place, HOT_METRICS_TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING, {

@@ -22,7 +22,7 @@ export default defineRankedDashboard('MutualMarketDashboard', (place) => {
     isNorthbound ? { source: indexSourceChoice(['csi', 'cni', 'zovi'], store) } : undefined,
   );
   const { stockType } = ranking;
-  const updates = isNorthbound && stockType === STOCK_TYPE.INDEX ? [QUARTERLY] : [updatedDaily('6:00')];
+  const updates = isNorthbound && stockType === STOCK_TYPE.INDEX ? [QUARTERLY] : [updatedDaily('6:00AM')];
   return {
     ...ranking,
     title: $t('mutual market'),

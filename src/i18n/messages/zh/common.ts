@@ -49,9 +49,9 @@ export default {
   '{total} comments in total': '共{total}条评论',
   'see all {commentsNum} replies': '查看全部{commentsNum}条回复',
   '@ reply {user}': '回复@{user}',
-  'Updated every week on Monday {time}.': '每周一{time}更新。',
-  'Updated every day on {time}.': '每日{time}更新。',
-  'Data updated on {time1} and {time2} everyday.': '数据每日{time1}和{time2}更新。',
+  'Updated every week on Monday {time}.': '更新时间：每周一{time}。',
+  'Updated every day on {time}.': '更新时间：每日{time}。',
+  'Data updated on {time1} and {time2} everyday.': '更新时间：每日{time1}和{time2}。',
   "Rate of return is calculated by: <span class='text-primary'>{metrics}</span>.":
     "收益率按<span class='text-primary'>{metrics}</span>计算。",
   "The total repurchase amount so far this year is <span class='text-danger'>{totalPaid}</span>.":

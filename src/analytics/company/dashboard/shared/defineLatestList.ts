@@ -24,7 +24,7 @@ export const defineLatestList = <T>(name: string, { cards, ...settings }: Latest
     name,
     LatestList,
     {
-      notes: [FROM_MAINLAND_EXCHANGES, updatedDaily('21:00')],
+      notes: [FROM_MAINLAND_EXCHANGES, updatedDaily('9:00PM')],
       spans: ['1y', '3m', '1m', '1w', '1d'],
       ...settings,
     },

@@ -33,7 +33,7 @@ export function defineShareChanges(name: string, { source, ...settings }: ShareC
       const net = getNetSums(months, running, areaCode);
       return net && { netIncreasedSharesAmountCurrentMonth: net.month, netIecreasedSharesAmountCurrentYear: net.year };
     },
-    notes: [source, updatedDaily('21:00')],
+    notes: [source, updatedDaily('9:00PM')],
   };
   return defineDataPage(name, MonthlySumsDashboard, { sums });
 }

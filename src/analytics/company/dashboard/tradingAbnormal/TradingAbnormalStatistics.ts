@@ -9,7 +9,7 @@ import { companyRanking } from '../shared/companyRanking';
 export default defineRankedDashboard('TradingAbnormalStatistics', (place) => ({
   ...companyRanking(place, HOT_METRICS_TYPE.TRADING_ABNORMAL),
   title: $t('trading abnormal'),
-  notes: [FROM_MAINLAND_EXCHANGES, updatedDaily('21:00')],
+  notes: [FROM_MAINLAND_EXCHANGES, updatedDaily('9:00PM')],
   separators: [
     HOT_METRICS_NAME.TRADING_ABNORMAL_INSTITUTION_NET_PURCHASE_AMOUNT_LAST,
     HOT_METRICS_NAME.TRADING_ABNORMAL_TOTAL_NET_PURCHASE_AMOUNT_ONE_YEAR,

@@ -11,7 +11,7 @@ export default {
   'shortSelling total paid': '未平仓卖空金额',
   'ShortSelling Money/H Market Cap': '未平仓卖空金额/港股市值',
   'Aggregated short selling updated every week on 6:00PM of latest trading day.':
-    '未平仓卖空数据于每周最后一个交易日6:00PM更新。',
+    '未平仓卖空数据更新时间：每周最后一个交易日6:00PM。',
   "The net buy amount(<span class='text-danger'>For ETF and Stocks</span>) of interconnectivity comes from the {source}.":
     "互联互通净买入额（<span class='text-danger'>含ETF和股票</span>）来自{source}。",
   'After August 16, 2024, the disclosure was changed to quarterly. Quarterly increase or decrease in holdings is approximated by multiplying the stock price at the end of the quarter by the number of changed shares.':
