@@ -1,6 +1,4 @@
-import '@ionic/vue/css/core.css';
-import 'bootstrap/dist/css/bootstrap.min.css';
-import '@/ui/theme.css';
+import '@/ui/base.css';
 
 import { IonApp, IonicVue, IonRouterOutlet } from '@ionic/vue';
 import { createRouter, createWebHashHistory } from '@ionic/vue-router';
