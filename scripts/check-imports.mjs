@@ -1,7 +1,7 @@
 // Checks the import direction of the layers (docs/architecture.md) and refuses import circles.
 import { relative } from 'node:path';
 
-import { listFiles, readImports, SRC } from './sources.mjs';
+import { listFiles, readImports, SAMPLE_SERVER, SRC } from './sources.mjs';
 
 /** From the lowest to the highest: a folder imports only from itself and from those before it. */
 const LAYERS = [
@@ -33,9 +33,10 @@ const SHARED_FEATURES = [
   'analytics/shared',
   'analytics/detail',
 ];
-const TOP = ['dev', 'app'];
+const TOP = ['dev', 'app', 'sample-server'];
 
 function getArea(file) {
+  if (file.startsWith(SAMPLE_SERVER)) return 'sample-server';
   const [first, second] = relative(SRC, file).split('/');
   return first === 'analytics' ? `analytics/${second}` : first;
 }
@@ -44,7 +45,7 @@ function isAllowed(from, to) {
   if (from === to || from === 'app') return true;
   if (TOP.includes(to)) return false;
   const isFeature = (area) => FEATURES.includes(area.split('/')[0]);
-  if (from === 'dev') return true;
+  if (TOP.includes(from)) return true;
   if (isFeature(from)) return !isFeature(to) || SHARED_FEATURES.includes(to);
   return LAYERS.includes(to) && LAYERS.indexOf(to) < LAYERS.indexOf(from);
 }
@@ -71,7 +72,7 @@ function findCircles(graph) {
   return circles;
 }
 
-const files = listFiles(SRC);
+const files = [SRC, SAMPLE_SERVER].flatMap(listFiles);
 const problems = [];
 const graph = new Map();
 for (const file of files) {
@@ -80,7 +81,7 @@ for (const file of files) {
     const [from, to] = [getArea(file), getArea(path)];
     if (!isAllowed(from, to)) problems.push(`${relative('.', file)} (${from}) must not import ${target} (${to})`);
   }
-  graph.set(file, new Set(imports.filter(({ kind }) => kind === 'static').map(({ path }) => path)));
+  graph.set(file, new Set(imports.filter(({ kind }) => kind !== 'dynamic').map(({ path }) => path)));
 }
 for (const circle of findCircles(graph)) {
   problems.push(`import circle: ${circle.map((file) => relative('.', file)).join(' -> ')}`);

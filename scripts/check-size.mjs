@@ -1,29 +1,26 @@
-// Prints what the first visit downloads and fails over the budget.
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { gzipSync } from 'node:zlib';
+// Counts the files that travel until a ranking shows its first row, and fails over the budget.
+import { openRanking, startShippedBuild } from './shippedBuild.mjs';
 
-const BUDGET_KB = { script: 200, style: 40 };
-const DIST = 'dist';
+const BUDGET = { files: 34, kB: 340 };
 
-const getSize = (file) => gzipSync(readFileSync(join(DIST, file))).length / 1024;
-const html = readFileSync(join(DIST, 'index.html'), 'utf8');
-const first = [...html.matchAll(/(?:src|href)="\/?([^"]+\.(?:js|css))"/g)].map(([, file]) => file);
-const assets = readdirSync(join(DIST, 'assets')).filter((file) => /\.(js|css)$/.test(file));
-const total = assets.reduce((sum, file) => sum + getSize(join('assets', file)), 0);
+const { openPhone, close } = await startShippedBuild();
+const { page, devTools } = await openPhone();
 
-const sizes = { script: 0, style: 0 };
-for (const file of new Set(first)) {
-  const size = getSize(file);
-  sizes[file.endsWith('.css') ? 'style' : 'script'] += size;
-  console.log(`${size.toFixed(1).padStart(8)} kB  ${file}`);
-}
-console.log(`first load: ${sizes.script.toFixed(0)} kB script, ${sizes.style.toFixed(0)} kB style (gzip)`);
-console.log(`whole app: ${total.toFixed(0)} kB in ${assets.length} files`);
+const files = new Map();
+await devTools.send('Network.enable');
+devTools.on('Network.responseReceived', ({ requestId, response }) => {
+  const [, file] = /\/assets\/(.+)/.exec(response.url) ?? [];
+  if (file) files.set(requestId, { file, kB: 0 });
+});
+devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+  const entry = files.get(requestId);
+  if (entry) entry.kB = encodedDataLength / 1024;
+});
+await openRanking(page);
+const loaded = [...files.values()].filter(({ kB }) => kB);
+await close();
 
-for (const [kind, budget] of Object.entries(BUDGET_KB)) {
-  if (sizes[kind] > budget) {
-    console.error(`The first load holds ${sizes[kind].toFixed(0)} kB of ${kind}, the budget is ${budget} kB.`);
-    process.exitCode = 1;
-  }
-}
+for (const { file, kB } of loaded.sort((a, b) => b.kB - a.kB)) console.log(`${kB.toFixed(1).padStart(8)} kB  ${file}`);
+const sums = { files: loaded.length, kB: Math.round(loaded.reduce((sum, { kB }) => sum + kB, 0)) };
+console.log(`until the first row: ${sums.kB} kB in ${sums.files} files (budget: ${BUDGET.kB} kB in ${BUDGET.files})`);
+if (sums.files > BUDGET.files || sums.kB > BUDGET.kB) process.exitCode = 1;

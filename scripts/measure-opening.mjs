@@ -1,52 +1,18 @@
 // Measures what a user waits for: the first row after a cold start, and a company's charts after a tap on a search result.
-import { readFileSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
-
-import { chromium, devices } from 'playwright-core';
-import { preview } from 'vite';
-
-import { CHROMIUM_ARGS, findChromium } from './chromium.mjs';
+import { openRanking, startShippedBuild } from './shippedBuild.mjs';
 
 const RUNS = 5;
-const START = '/analytics?analytics-active=company&analytics-company-dashboard-active=turnoverRate';
 const SLOW_NETWORK = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
 
-/** Files and answers as a web server sends them. */
-const compressAnswers = {
-  name: 'compress-answers',
-  configurePreviewServer({ middlewares }) {
-    middlewares.use((request, response, next) => {
-      const end = response.end.bind(response);
-      response.end = (body) => {
-        if (!body) return end();
-        response.setHeader('content-encoding', 'gzip');
-        return end(gzipSync(body));
-      };
-      const [, file] = /^\/(assets\/[\w.~-]+\.(?:js|css))/.exec(request.url) ?? [];
-      if (!file) return next();
-      response.setHeader('content-type', file.endsWith('js') ? 'text/javascript' : 'text/css');
-      response.end(readFileSync(`dist/${file}`));
-    });
-  },
-};
-
-async function openPhone(browser, baseURL) {
-  const context = await browser.newContext({ ...devices['iPhone 13'], baseURL, locale: 'zh-CN' });
-  const page = await context.newPage();
-  return { context, page, devTools: await context.newCDPSession(page) };
-}
+const { openPhone, close } = await startShippedBuild();
 
 /** From a cold start on a slow network to the first row of a ranking. */
-async function measureStart(browser, baseURL, slowdown) {
-  const { context, page, devTools } = await openPhone(browser, baseURL);
+async function measureStart(slowdown) {
+  const { context, page, devTools } = await openPhone();
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await devTools.send('Network.enable');
   await devTools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
-  await page.goto(START, { waitUntil: 'commit' });
-  const row = await page.waitForFunction(
-    () => document.querySelector('.table-container tbody tr') && performance.now(),
-  );
-  const time = await row.jsonValue();
+  const time = await openRanking(page);
   await context.close();
   return time;
 }
@@ -67,8 +33,8 @@ function watchCharts() {
   addEventListener('pointerdown', start, { capture: true });
 }
 
-async function measureCompany(browser, baseURL, slowdown) {
-  const { context, page, devTools } = await openPhone(browser, baseURL);
+async function measureCompany(slowdown) {
+  const { context, page, devTools } = await openPhone();
   await page.addInitScript(watchCharts);
   await page.goto('/analytics', { waitUntil: 'networkidle' });
   await page.getByRole('button', { name: '搜索', exact: true }).tap();
@@ -90,23 +56,17 @@ const CASES = [
   { name: 'company, phone (CPU 4 times slower)', measure: measureCompany, slowdown: 4, aimMs: 2500 },
 ];
 
-/** The sample server works out its data on the way of the first visit. */
-async function warmUp(browser, baseURL) {
-  const { context, page } = await openPhone(browser, baseURL);
-  await page.goto(START, { waitUntil: 'networkidle' });
-  await context.close();
-}
+// The sample server works out its data on the way of the first visit.
+const visit = await openPhone();
+await openRanking(visit.page);
+await visit.context.close();
 
-const server = await preview({ preview: { port: 0 }, logLevel: 'warn', plugins: [compressAnswers] });
-const browser = await chromium.launch({ executablePath: findChromium(), args: CHROMIUM_ARGS });
-await warmUp(browser, server.resolvedUrls.local[0]);
 for (const { name, measure, slowdown, aimMs } of CASES) {
   const times = [];
-  for (let run = 0; run < RUNS; run++) times.push(await measure(browser, server.resolvedUrls.local[0], slowdown));
+  for (let run = 0; run < RUNS; run++) times.push(await measure(slowdown));
   const median = times.sort((a, b) => a - b)[Math.floor(RUNS / 2)];
   const all = times.map((time) => time.toFixed(0)).join(', ');
   console.log(`${name}: ${median.toFixed(0)} ms, aim ${aimMs} ms (${all})`);
   if (median > aimMs) process.exitCode = 1;
 }
-await browser.close();
-await server.close();
+await close();

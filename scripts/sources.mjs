@@ -1,8 +1,9 @@
-// The source files of the app and what each of them imports.
+// The source files and what each of them imports.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 
 export const SRC = resolve('src');
+export const SAMPLE_SERVER = resolve('sample-server');
 
 const IMPORT = /^\s*(?:import|export)\s+(type\s)?(?:[^'"();]*?\sfrom\s+)?['"]([^'"]+)['"]/gm;
 const DYNAMIC_IMPORT = /import\(\s*['"]([^'"]+)['"]\s*\)/g;
@@ -27,5 +28,5 @@ export function readImports(file) {
   return [
     ...[...text.matchAll(IMPORT)].map(([, type, target]) => found(target, type ? 'type' : 'static')),
     ...[...text.matchAll(DYNAMIC_IMPORT)].map(([, target]) => found(target, 'dynamic')),
-  ].filter(({ path }) => path?.startsWith(SRC));
+  ].filter(({ path }) => path?.startsWith(SRC) || path?.startsWith(SAMPLE_SERVER));
 }
