@@ -82,7 +82,8 @@ export class RouteMap {
       const name = parentName ? `${parentName}.${view.name}` : view.name;
       const route = this.routes.get(name);
       const path = route?.path ?? view.path;
-      if (path === undefined) throw new Error(`${name} has no path in the view-route configuration`);
+      if (path === undefined)
+        throw new Error(`${name} has no path in the view-route configuration: add its node to src/router/config/`);
       return {
         ...view,
         ...route,

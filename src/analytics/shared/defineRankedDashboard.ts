@@ -17,4 +17,9 @@ export function getRankedPlace(componentName: string): RankedPlace {
 
 /** A page that ranks securities in one table; its place in the navigation decides what it asks for. */
 export const defineRankedDashboard = (name: string, getSettings: (place: RankedPlace) => RankedDashboardSettings) =>
-  defineDataPage(name, RankedDashboard, (componentName) => ({ settings: getSettings(getRankedPlace(componentName)) }));
+  defineDataPage(name, RankedDashboard, (componentName) => {
+    const settings = getSettings(getRankedPlace(componentName));
+    if (import.meta.env.DEV && !settings.fields.length)
+      throw new Error(`${componentName} has no columns: src/metrics/ has no group of metrics for it`);
+    return { settings };
+  });
