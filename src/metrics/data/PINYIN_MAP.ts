@@ -1291,6 +1291,7 @@ export const PINYIN_MAP: Partial<Record<string, string>> = {
   'report date': 'plrq',
   'representative fund id': 'dbjj',
   'repurchase amount': 'hgje',
+  'return rate of managed fund': 'zgjjsys',
   'same fund manager type annualized return rate since managed fund rank': 'rzylnhsystlpm',
   'same fund manager type five years yield rank': 'j5nsystlpm',
   'same fund manager type from year start yield rank': 'jnylsystlpm',
