@@ -1,12 +1,14 @@
-import { createRouter, createWebHistory } from '@ionic/vue-router';
+import { createRouter } from '@ionic/vue-router';
 import type { Router, RouteRecordRaw } from 'vue-router';
 
 import { getRouterLinkTarget } from '@/components/routerLinkTargets';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 
+import { createAppHistory } from './createAppHistory';
 import { getHostPageRoutes } from './hostPageRoutes';
 import Layout from './Layout.vue';
+import { closeSheets } from './sheets';
 import { getTabs } from './tabs';
 
 const toRecord = ({ name, path, meta, props, component }: ViewRoute): RouteRecordRaw =>
@@ -29,8 +31,8 @@ export function createAppRouter(allViews: ViewRoute[]): Router {
   const views = allViews.filter(({ meta }) => meta.underRouterControl);
   const isStandalone = ({ meta }: ViewRoute) => Boolean(meta.isStandalone);
   const [firstTab] = getTabs();
-  return createRouter({
-    history: createWebHistory('/'),
+  const router = createRouter({
+    history: createAppHistory(),
     routes: [
       { path: '/', redirect: firstTab?.href ?? '/analytics' },
       { path: '/', component: Layout, children: views.filter((view) => !isStandalone(view)).map(toRecord) },
@@ -40,4 +42,9 @@ export function createAppRouter(allViews: ViewRoute[]): Router {
       { path: '/:unknown(.*)*', redirect: ({ path }) => findPage(path) },
     ],
   });
+  // Those over the page that was left: a link in a sheet or from outside the app opened another.
+  router.afterEach((to, from, failure) => {
+    if (!failure && to.path !== from.path) closeSheets();
+  });
+  return router;
 }

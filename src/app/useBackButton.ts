@@ -1,14 +1,25 @@
+import { useBackButton as onBackPress } from '@ionic/vue';
+
 import { showToast } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
 import { minimizeApp, onBackButton } from '@/platform/nativeApp';
 
-const BACK_WINDOW_MS = 1500;
+import { closeTopSheet, getTopSheet } from './sheets';
 
-/** With nothing to go back to, a second press of the hardware button minimises the app. */
+const BACK_WINDOW_MS = 1500;
+/** One more than the UI kit's own, which steps back below a sheet that stays open or has a message above it. */
+const SHEET_PRIORITY = 101;
+
+/** A press of the hardware button closes the top sheet. With nothing to go back to, a second one minimises the app. */
 export function useBackButton(): void {
+  onBackPress(SHEET_PRIORITY, (processNextHandler) => {
+    if (getTopSheet()) closeTopSheet();
+    else processNextHandler();
+  });
+
   let lastBackHint = Date.now() - 2 * BACK_WINDOW_MS;
   void onBackButton((canGoBack) => {
-    if (canGoBack) return;
+    if (canGoBack || getTopSheet()?.backdropDismiss) return;
     const now = Date.now();
     if (now - lastBackHint < BACK_WINDOW_MS) {
       void minimizeApp();

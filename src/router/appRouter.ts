@@ -19,8 +19,5 @@ export function openUrl(url: string | undefined): void {
   if (url) void router?.push(url);
 }
 
-/** The path on screen, for those who watch it. */
-export const getCurrentPath = (): string | undefined => router?.currentRoute.value.path;
-
 /** What so many steps back would open; nothing from before the app started. */
 export const getPathBelow = (steps = 1): string | undefined => shownPaths[getPosition() - steps];

@@ -32,6 +32,14 @@ const fire = (name: string, event: object) =>
     [name, event] as const,
   );
 
+const STEPS_BACK = {
+  'the button of the phone': async () => {
+    await fire('App.backButton', { canGoBack: true });
+    await phone.page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  },
+  'the browser': () => phone.page.evaluate(() => history.back()),
+};
+
 it('starts inside the shell, opens its links, and leaves at the second press of the back button', async () => {
   await start({ launchUrl: `zoviana://zov.tidegrain${COMPANY}` });
   await phone.page.locator('.zov-detail-title', { hasText: '华岭重工' }).waitFor();
@@ -61,6 +69,9 @@ it('asks a visitor to sign in, but not over a page that a link opened', async ()
 
   await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/profile/center/my-followed' });
   await sheet.waitFor();
+  for (const stepBack of Object.values(STEPS_BACK)) await stepBack();
+  await phone.page.waitForTimeout(1000);
+  expect([await sheet.count(), new URL(phone.page.url()).pathname]).toEqual([1, '/profile/center/my-followed']);
   await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/analytics' });
   await sheet.waitFor({ state: 'detached' });
 
@@ -68,6 +79,48 @@ it('asks a visitor to sign in, but not over a page that a link opened', async ()
   await sheet.waitFor();
   await sheet.evaluate((modal) => (modal as unknown as { dismiss: () => unknown }).dismiss());
   await phone.page.getByText('登录后，这里会显示').waitFor();
+});
+
+it.each(Object.entries(STEPS_BACK))('a step back by %s closes what lies over a page first', async (_, stepBack) => {
+  await start({ launchUrl: 'zoviana://zov.tidegrain/analytics' });
+  const { page } = phone;
+  const getPath = () => new URL(page.url()).pathname;
+  const openLink = async (path: string) => {
+    await fire('App.appUrlOpen', { url: `zoviana://zov.tidegrain${path}` });
+    await expect.poll(getPath).toBe(path);
+  };
+  const sheet = page.locator('ion-modal:not(.overlay-hidden)');
+  const openSearch = async () => {
+    await page.locator('ion-header:visible').getByLabel('搜索').tap();
+    await sheet.locator('ion-searchbar').waitFor();
+  };
+  await expect.poll(getCalls).toContain('WebReadyNotifierPlugin.notifyReady');
+  await openLink(COMPANY);
+  const getPosition = () => page.evaluate(() => (history.state as { position: number }).position);
+  const position = await getPosition();
+  const expectToStay = async () => {
+    await expect.poll(() => sheet.count()).toBe(0);
+    await expect.poll(getPosition).toBe(position);
+    expect(getPath()).toBe(COMPANY);
+  };
+
+  await page.locator('.zov-btn-expand-landscape:visible').first().tap();
+  await sheet.locator('canvas').waitFor();
+  await stepBack();
+  await expectToStay();
+  await openSearch();
+  await stepBack();
+  await stepBack();
+  await expectToStay();
+
+  await openSearch();
+  await openLink('/analytics');
+  await expect.poll(() => sheet.count()).toBe(0);
+  await stepBack();
+  await expect.poll(getPath).toBe(COMPANY);
+  await stepBack();
+  await expect.poll(getPath).toBe('/analytics');
+  expect(phone.problems).toEqual([]);
 });
 
 it('leaves the page that it started on, also after another one was opened from there', async () => {

@@ -12,11 +12,15 @@ vi.mock('@/platform/nativeApp', () => ({ minimizeApp: vi.fn(), onBackButton: vi.
 
 beforeEach(() => void vi.clearAllMocks());
 
-it('minimises the app at the second press of the back button within its time', () => {
+it('minimises the app at the second press of the back button within its time, unless a sheet takes the press', () => {
   vi.useFakeTimers();
   useBackButton();
   const press = vi.mocked(onBackButton).mock.calls[0]?.[0] as (canGoBack: boolean) => void;
   press(true);
+  const sheet = Object.assign(document.createElement('ion-modal'), { presented: true, backdropDismiss: true });
+  document.body.append(sheet);
+  press(false);
+  sheet.remove();
   expect(showToast).not.toHaveBeenCalled();
   press(false);
   vi.advanceTimersByTime(1500);
