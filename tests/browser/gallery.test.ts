@@ -93,7 +93,9 @@ describe('a table with a pinned head and pinned securities', () => {
 it('every page of the gallery is shown without a complaint', async () => {
   const { page, problems } = phone;
   await page.goto('/dev/gallery');
-  const names = await page.locator('ion-content ion-item').allTextContents();
+  const items = page.locator('ion-content ion-item');
+  await items.first().waitFor();
+  const names = await items.allTextContents();
   expect(names.length).toBeGreaterThan(10);
   problems.length = 0;
   for (const name of names) {

@@ -46,7 +46,10 @@ async function tap(label: string): Promise<void> {
 }
 
 /** The kit takes no touch and no further step while one page replaces another. */
-const waitForTransition = () => phone.page.waitForTimeout(700);
+async function waitForTransition(): Promise<void> {
+  await phone.page.waitForTimeout(700);
+  await phone.page.waitForFunction(() => !document.querySelector('.ion-page[style*="pointer-events"]'));
+}
 
 async function push(address: string): Promise<void> {
   await phone.page.evaluate((to) => void window.router.push(to), address);
