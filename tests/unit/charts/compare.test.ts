@@ -10,6 +10,7 @@ import type { CompareSeries } from '@/charts/compare/compareSeries';
 import { applyCoefficient } from '@/charts/compare/compareSeries';
 import { getStatisticsInfo } from '@/charts/compare/compareStatistics';
 import { CustomCompareItem } from '@/charts/compare/items/CustomCompareItem';
+import type { StockCompareItemRecord } from '@/charts/compare/items/StockCompareItem';
 import { DisplayUnitUtil } from '@/charts/compare/items/DisplayUnitUtil';
 import { ChartMakerUtil, CustomFormulaUtil, validateFormula } from '@/charts/compare/formulas';
 import type { MetricsCompareTemplateRecord } from '@/charts/compare/MetricsCompareTemplate';
@@ -51,18 +52,21 @@ describe('a saved chart', () => {
     expect(template.fsReportTypeFilter).toBe('all');
   });
 
-  it('names each series, and leaves out what is gone', async () => {
-    const { stockCompareList, macroCompareList } = await createTemplate({
-      stockCompareList: [
-        { stockId: COMPANY._id, selectedMetricsIds: [PE] },
-        { stockId: COMPANY._id, selectedMetricsIds: [REVENUE], calculateType: 'ttm_y2y' },
-        { stockId: COMPANY._id, selectedMetricsIds: ['cn.non_financial.ps.unknown'] },
-        { stockId: INDEX._id, selectedMetricsIds: [PE], metricsType: 'ew' },
-        { stockId: INDEX._id, selectedMetricsIds: ['cn.non_financial.pm.d_pe_ttm'] },
-        { stockId: FUND._id, selectedMetricsIds: ['cn.fake.pm.nv'] },
-        { stockId: 12345, selectedMetricsIds: [PE] },
-      ],
-      macroCompareList: [{ metricsId: 'cn.ms.m.m2.t' }, { metricsId: 'cn.gone' }],
+  it('names each series, saves and copies it as it is, and leaves out what is gone', async () => {
+    const stockRecords = [
+      { stockId: COMPANY._id, selectedMetricsIds: [PE] },
+      { stockId: COMPANY._id, selectedMetricsIds: [REVENUE], calculateType: 'ttm_y2y' },
+      { stockId: COMPANY._id, selectedMetricsIds: ['cn.non_financial.ps.unknown'] },
+      { stockId: INDEX._id, selectedMetricsIds: [PE], metricsType: 'ew' },
+      { stockId: INDEX._id, selectedMetricsIds: ['cn.non_financial.pm.d_pe_ttm'] },
+      { stockId: FUND._id, selectedMetricsIds: ['cn.fake.pm.nv'] },
+    ] as const;
+    const macroRecord = { metricsId: 'cn.ms.m.m2.t' };
+    const formula = { id: 'f', metricsFormula: '[a]/2', displayType: 'percentage', unit: 'percentage' } as const;
+    const { stockCompareList, macroCompareList, customCompareList } = await createTemplate({
+      stockCompareList: [...stockRecords, { stockId: 12345, selectedMetricsIds: [PE] }] as StockCompareItemRecord[],
+      macroCompareList: [macroRecord, { metricsId: 'cn.gone' }],
+      customCompareList: [formula],
     });
     expect([...stockCompareList, ...macroCompareList].map(({ id }) => id)).toEqual([
       `${COMPANY._id}.pm.pe_ttm`,
@@ -74,7 +78,9 @@ describe('a saved chart', () => {
       'macro.cn.ms.m.m2.t',
     ]);
     expect(stockCompareList[5]?.idDisplayText).toMatch(/^中盘300ETF\./);
-    expect(stockCompareList[1]?.duplicate().serialize()).toEqual(stockCompareList[1]?.serialize());
+    const items = [...stockCompareList, ...macroCompareList, ...customCompareList];
+    expect(items.map((item) => item.serialize())).toMatchObject([...stockRecords, macroRecord, formula]);
+    for (const item of [...stockCompareList, ...customCompareList]) expect(item.duplicate().id).toBe(item.id);
     expect([ChartMakerUtil.canSwitchStock(stockCompareList), ChartMakerUtil.canSwitchStockMetricsId([])]).toEqual([
       false,
       undefined,

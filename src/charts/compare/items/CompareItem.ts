@@ -1,5 +1,3 @@
-import { pick } from 'es-toolkit';
-
 import type { Granularity, ValueOf } from '@/constants';
 import { CHART_TYPE, CHART_VALUE_MODE, DATE_OFFSET_DIRECTION, GRANULARITY } from '@/constants';
 
@@ -72,6 +70,6 @@ export abstract class CompareItem {
   }
 
   serialize(): Record<string, unknown> {
-    return pick(this as unknown as Record<string, unknown>, this.storedFields as string[]);
+    return Object.fromEntries(this.storedFields.map((name) => [name, this[name as keyof this]]));
   }
 }
