@@ -1,3 +1,5 @@
+import type { Chart } from 'chart.js';
+
 import { createDateAxis, createTickText, createValueAxis } from '@/charts/chartAxisPresets';
 import type { ChartColor } from '@/charts/core/CHART_CONFIG';
 import { getChartColor } from '@/charts/core/CHART_CONFIG';
@@ -6,6 +8,7 @@ import type {
   AnyChartDataset,
   ChartConfig,
   ChartDataPoint,
+  ChartDataset,
   ChartFsRecord,
   ChartPluginOptions,
   ChartScaleOptions,
@@ -72,13 +75,14 @@ export interface TimeChartSettings {
 }
 
 function formatPoint(dataset: AnyChartDataset, { y, currency, unit, decimalPlaces }: ChartDataPoint): string {
-  const { displayType } = dataset;
+  const { displayType, trimZeroPoints } = dataset;
   const unitKey = currency ?? unit;
   return escapeHtml(
     formatData(y, {
       displayType,
       decimalPlaces: decimalPlaces ?? dataset.decimalPlaces,
       unit: unitKey && $t(unitKey),
+      trimZeroPoints,
     }),
   );
 }
@@ -95,6 +99,18 @@ function fitPoints({ type, showLine, data, pointRadius }: AnyChartDataset): Part
   return { pointRadius: length > MAX_VISIBLE_POINTS ? 0 : Math.min(pointRadius, ROOM_FOR_POINTS / length) };
 }
 
+/** The part of the room between two dates that the bars of one date fill, side by side. */
+const BAR_SHARE = 0.72;
+
+/** Bars of many dates stay visible: none is thinner than a pixel. */
+function fitBar({ chart, dataset }: { chart: Chart; dataset: AnyChartDataset }): number | undefined {
+  const places = dataset.data.map((point) => chart.scales['xAxis']?.getPixelForValue(+(point as ChartDataPoint).x));
+  const gaps = places.map((place = NaN, index) => place - (places[index - 1] ?? NaN)).filter((gap) => gap > 0);
+  const bars = chart.data.datasets.filter(({ type }) => type === 'bar') as ChartDataset[];
+  const columns = new Set(bars.map(({ stack }, index) => stack ?? index)).size;
+  return Math.min(...gaps) * BAR_SHARE < columns ? 1 : undefined;
+}
+
 /** Each series with its axis and the text of its values. */
 function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDataset[] {
   const [firstId] = Object.keys(axes);
@@ -103,6 +119,7 @@ function completeDatasets({ axes, datasets }: TimeChartSettings): AnyChartDatase
     const complete = {
       yAxisID,
       displayType: yAxisID ? axes[yAxisID]?.displayType : undefined,
+      ...(dataset.type === 'bar' && { barThickness: fitBar }),
       ...dataset,
       ...fitPoints(dataset),
     };

@@ -89,7 +89,8 @@ export interface ChartDataset<P extends ChartValue = ChartDataPoint> {
   pointHoverBorderColor?: Colors;
   pointHoverBackgroundColor?: Colors;
   segment?: object;
-  barThickness?: number | 'flex';
+  /** Asked anew for each size of the chart when it is a function. */
+  barThickness?: number | 'flex' | ((context: { chart: Chart; dataset: AnyChartDataset }) => number | undefined);
   maxBarThickness?: number;
   minBarLength?: number;
   barPercentage?: number;
@@ -105,7 +106,7 @@ export interface ChartDataset<P extends ChartValue = ChartDataPoint> {
   decimalPlaces?: number;
   currency?: string;
   unit?: string;
-  /** Data labels lose trailing zeros unless this is false. */
+  /** Data labels lose decimals that are all zero unless this is false, tooltips of dated charts only if it is true. */
   trimZeroPoints?: boolean;
   /** Names the tooltip's title when the tooltip shows this dataset alone. */
   granularity?: Granularity;
