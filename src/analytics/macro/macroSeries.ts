@@ -56,9 +56,13 @@ export const mapWithPrevious = (
     return previous ? derive(record, previous) : record;
   });
 
-/** Growth from one value to a later one; none where either is missing or zero. */
+/** The change from one value to a later one against the earlier one; none where that is missing or zero. */
+export const getChangeRatio = (later: number | undefined, earlier: number | undefined): number | undefined =>
+  later !== undefined && earlier ? (later - earlier) / Math.abs(earlier) : undefined;
+
+/** The same for series in which a zero says that there is no figure. */
 export const getGrowth = (later: number | undefined, earlier: number | undefined): number | undefined =>
-  later && earlier ? (later - earlier) / Math.abs(earlier) : undefined;
+  later ? getChangeRatio(later, earlier) : undefined;
 
 export const getMacroPoints = (
   records: readonly MacroRecord[],

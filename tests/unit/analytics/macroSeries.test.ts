@@ -4,7 +4,7 @@ import { creditPage } from '@/analytics/macro/credit/creditPage';
 import { marketCapChart } from '@/analytics/macro/gdp/marketCapChart';
 import { industryPage } from '@/analytics/macro/industrialization/industryPage';
 import type { MacroRecord } from '@/analytics/macro/MacroPage';
-import { getGrowth, macroParts, readMacroValue } from '@/analytics/macro/macroSeries';
+import { getChangeRatio, getGrowth, macroParts, readMacroValue } from '@/analytics/macro/macroSeries';
 import {
   absoluteRatesChart,
   fitQuotes,
@@ -39,8 +39,9 @@ describe('macro records', () => {
     [50, -100, 1.5],
     [5, 0, undefined],
     [undefined, 5, undefined],
-  ])('grow to %s from %s by %s', (later, earlier, expected) => {
-    expect(getGrowth(later, earlier)).toBe(expected);
+    [0, 5, undefined, -1],
+  ])('grow to %s from %s by %s', (later, earlier, growth, change = growth) => {
+    expect([getGrowth(later, earlier), getChangeRatio(later, earlier)]).toEqual([growth, change]);
   });
 
   it('label parts on one another with their sum, to which a missing part adds nothing', () => {

@@ -74,9 +74,10 @@ const createChart = (
           granularity,
           valueType: EXPRESSION_CALCULATE_TYPE.TOTAL_Y2Y_GROWTH,
         }),
+        trimZeroPoints: true,
         ...growth,
       },
-      ...bars.map((bar) => ({ ...bar, yAxisID: axisId })),
+      ...bars.map((bar) => ({ ...bar, yAxisID: axisId, trimZeroPoints: true })),
     ],
   });
 

@@ -76,6 +76,7 @@ export function marketCapChart(
         ...DATASET_TYPE.AREA_LINE_NO_POINTS(2),
         yAxisID: 'yAxisMarketGdp',
         label: $t('Ratio of Market Capitalization to GDP rolling four quarter value'),
+        trimZeroPoints: true,
         data: marketCaps.map(({ x, y, gdpValue }) => ({ x, y: gdpValue && (y ?? NaN) / gdpValue })),
       },
     ],

@@ -80,6 +80,7 @@ export function industryPage(series: IndustrySeries): MacroPage<object> {
                 ...macroSeries(records, { type: INDUSTRY, ...growth }),
                 label: $t('growth rate'),
                 disableDataLabels: true,
+                trimZeroPoints: true,
               },
             ],
           };

@@ -31,11 +31,13 @@ export default defineMacroPage('InvestmentInFixedAssets', {
           {
             ...DATASET_TYPE.BAR(0),
             ...macroSeries(records, { type, code: AMOUNT, granularity: YEAR, currency: AREA_CURRENCY[areaCode] }),
+            trimZeroPoints: true,
           },
           {
             ...DATASET_TYPE.LINE_SM_POINTS(1),
             yAxisID: 'yAxisRight',
             ...macroSeries(records, { type, code: GROWTH, granularity: MONTH }),
+            trimZeroPoints: true,
           },
         ],
       }),

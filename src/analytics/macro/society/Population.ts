@@ -46,6 +46,7 @@ function createRates(records: readonly MacroRecord[]): ChartDataset[] {
     ...DATASET_TYPE.LINE_SM_POINTS(color),
     label: $t(MACRO_METRICS_NAME_LABELS[code]),
     data: records.map((record) => ({ x: record.date, y: read(record) })),
+    trimZeroPoints: true,
   });
   return [
     createRate(
@@ -77,6 +78,7 @@ const createSettings = (
       yAxisID: 'yAxisPopulationTotal',
       ...macroSeries(records, { type, code, granularity: YEAR }),
       stack: 'population',
+      trimZeroPoints: displayType === NUMBER_PERCENTAGE || undefined,
     })),
   ],
 });

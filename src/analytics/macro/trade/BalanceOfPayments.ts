@@ -63,7 +63,7 @@ const CHARTS: readonly AccountChart[] = [
       bar(M.BOP_SERVICES_TRAVEL),
       bar(M.BOP_SERVICES_INTELLECTUAL_PROPERTY_USE),
       bar(M.BOP_SERVICES_TELECOM_COMPUTER_INFORMATION),
-      area(M.BOP_SERVICES),
+      area(M.BOP_SERVICES, 2),
     ],
     height: 260,
   },
@@ -111,7 +111,11 @@ const CHARTS: readonly AccountChart[] = [
   {
     name: 'error-and-omission',
     title: '3. Error And Omission BOP',
-    entries: [bar(M.BOP_CURRENT_ACCOUNT), bar(M.BOP_CAPITAL_AND_FINANCIAL_ACCOUNT), area(M.BOP_ERRORS_AND_OMISSIONS)],
+    entries: [
+      bar(M.BOP_CURRENT_ACCOUNT),
+      bar(M.BOP_CAPITAL_AND_FINANCIAL_ACCOUNT),
+      area(M.BOP_ERRORS_AND_OMISSIONS, 2),
+    ],
   },
 ];
 
@@ -132,6 +136,7 @@ function createDataset(
       ? { ...DATASET_TYPE.BAR(color), stack, disableDataLabels: !LABELLED_BARS.includes(code) }
       : { ...DATASET_TYPE.AREA_LINE_SM_POINTS(color), cubicInterpolationMode: 'monotone' }),
     ...own,
+    trimZeroPoints: true,
     ...(label && { label: $t(label) }),
     ...(order && { order }),
   };

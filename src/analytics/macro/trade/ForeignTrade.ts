@@ -12,7 +12,7 @@ import { defineMacroPage } from '../defineMacroPage';
 import { totalGranularityChoice } from '../granularityChoice';
 import { MACRO_SOURCES } from '../MACRO_SOURCES';
 import type { MacroRecord } from '../MacroPage';
-import { getGrowth, mapWithPrevious, readMacroValue, setMacroValue } from '../macroSeries';
+import { getChangeRatio, getGrowth, mapWithPrevious, readMacroValue, setMacroValue } from '../macroSeries';
 import { totalsWithGrowth } from './totalsWithGrowth';
 
 const M = MACRO_METRICS_NAME;
@@ -54,7 +54,7 @@ function getYearlyGrowth(points: readonly ChartDataPoint[], granularity: Granula
   const byMonth = new Map(points.map((point) => [getMonth(point), point]));
   return points.flatMap((point, index) => {
     const earlier = granularity === YEAR ? points[index - 1] : byMonth.get(getMonth(point, -1));
-    return earlier ? [{ x: point.x, y: getGrowth(point.y ?? undefined, earlier.y ?? undefined) }] : [];
+    return earlier ? [{ x: point.x, y: getChangeRatio(point.y ?? undefined, earlier.y ?? undefined) }] : [];
   });
 }
 

@@ -1,4 +1,5 @@
 export default {
+  'select futures': '选择期货',
   // Sources
   "People's Bank of China": '中国人民银行',
   'China Bond': '中国债券信息网',
