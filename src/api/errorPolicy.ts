@@ -4,7 +4,7 @@ import { $t } from '@/i18n/translate';
 import { createBlockedNotice } from './blockedNotice';
 import type { BlockedNotice } from './blockedNotice';
 import type { ApiResponse } from './httpClient';
-import { CancelError, RequestError } from './httpClient';
+import { CancelError, NO_RESPONSE, RequestError } from './httpClient';
 import { showErrorMessage, showUnknownError } from './toasts';
 import type { ApiErrorBody } from './types';
 
@@ -17,8 +17,6 @@ interface ErrorPolicyHandlers {
 
 /** Addresses whose failures are only logged. */
 const IGNORED_ERROR_URLS = ['/api/user/notifications/unread/count'];
-
-const EMPTY_RESPONSE: ApiResponse = { data: undefined, status: 0, headers: {} };
 
 const ignore = () => undefined;
 let handlers: ErrorPolicyHandlers = {
@@ -55,11 +53,11 @@ function report(status: number, response: ApiResponse): void {
 
 /** Decides once what the user sees of a failed request; the failure is passed on marked as handled. */
 export async function handleResponseError(failure: unknown): Promise<ApiResponse> {
-  if (failure instanceof CancelError) return EMPTY_RESPONSE;
+  if (failure instanceof CancelError) return NO_RESPONSE;
   if (!(failure instanceof RequestError) || !failure.response) throw failure;
   if (IGNORED_ERROR_URLS.some((url) => failure.url.includes(url))) {
     console.error(`Request error ignore: ${failure.url}`);
-    return EMPTY_RESPONSE;
+    return NO_RESPONSE;
   }
   failure.__handled = true;
   report(failure.response.status, failure.response);

@@ -45,6 +45,11 @@ export class CancelError extends Error {
   }
 }
 
+/** What comes of a cancelled request once the error policy has seen it: unlike an empty answer it has no status. */
+export const NO_RESPONSE: ApiResponse = { data: undefined, status: 0, headers: {} };
+
+export const isCancelled = ({ status }: ApiResponse): boolean => status === NO_RESPONSE.status;
+
 /** The page of a network that wants a sign-in first comes in place of any answer. */
 export const isHtmlPage = (text: string): boolean => /^\s*<(!doctype\s+html|html)[\s>]/i.test(text);
 

@@ -6,6 +6,7 @@ import { SortedListUtil } from '@/utils/SortedListUtil';
 import { parseInstant } from '@/utils/parseInstant';
 
 import type { ApiResponse } from './httpClient';
+import { isCancelled } from './httpClient';
 
 export type RequestStatus = 'loading' | 'success' | 'fail';
 
@@ -15,6 +16,8 @@ type Call = Promise<ApiResponse<unknown>> | unknown;
 
 interface RequestSettings {
   initStatus?: 'success' | true;
+  /** Stays busy from the first of several calls until `allDone`; a failure ends it. */
+  changeStatusAfterAllSettled?: boolean;
 }
 
 interface DoRequest {
@@ -43,17 +46,15 @@ function reviveDates(value: unknown, field = ''): unknown {
 
 const isListSort = (sort: Sort): sort is ListSort => Array.isArray(sort);
 
+/** What is asked for in an order is a list, also when the server has left it out. */
 function sortData(data: unknown, sort: Sort | null | undefined): unknown {
-  // Nothing at all comes of a cancelled request.
-  if (!sort || data === undefined) return data;
-  // What is asked for in an order is a list, also when the server has left it out.
-  if (data === null) return isListSort(sort) ? [] : data;
+  if (!sort) return data;
   if (!isListSort(sort)) {
-    const record = data as Record<string, unknown>;
-    for (const [field, fieldSort] of Object.entries(sort)) record[field] = sortData(record[field] ?? null, fieldSort);
+    const record = { ...(data as Record<string, unknown> | null | undefined) };
+    for (const [field, fieldSort] of Object.entries(sort)) record[field] = sortData(record[field], fieldSort);
     return record;
   }
-  if (!Array.isArray(data)) return data;
+  if (!Array.isArray(data)) return data ?? [];
   const [iteratees, orders] = sort.map((part) => [part].flat());
   return SortedListUtil.sort(data, { iteratees: iteratees as string[], orders: orders as SortOrder[] });
 }
@@ -62,13 +63,14 @@ async function readCall(call: Call, sort: Sort | null | undefined): Promise<unkn
   // A plain value in the list stands for a call that was not needed.
   if (!(call instanceof Promise)) return call;
   const response = (await call) as ApiResponse<unknown>;
-  return sortData(reviveDates(response.data), sort);
+  return isCancelled(response) ? undefined : sortData(reviveDates(response.data), sort);
 }
 
 /** Sends requests and keeps their common status: busy until none is pending, then as the newest one ended. */
-export function useRequest({ initStatus }: RequestSettings = {}): {
+export function useRequest({ initStatus, changeStatusAfterAllSettled }: RequestSettings = {}): {
   status: Ref<RequestStatus>;
   doRequest: DoRequest;
+  allDone: () => void;
 } {
   const status = shallowRef<RequestStatus>(initStatus ? 'success' : 'loading');
   let pending = 0;
@@ -78,7 +80,8 @@ export function useRequest({ initStatus }: RequestSettings = {}): {
   function settle(id: number, result: RequestStatus): void {
     pending--;
     if (id === newest) outcome = result;
-    if (!pending) status.value = outcome;
+    const isLast = outcome === 'fail' || !changeStatusAfterAllSettled;
+    if (!pending && isLast) status.value = outcome;
   }
 
   const doRequest = async (calls: Call, sorts?: unknown): Promise<unknown> => {
@@ -97,5 +100,5 @@ export function useRequest({ initStatus }: RequestSettings = {}): {
     }
   };
 
-  return { status, doRequest: doRequest as DoRequest };
+  return { status, doRequest: doRequest as DoRequest, allDone: () => void (status.value = 'success') };
 }

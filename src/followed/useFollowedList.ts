@@ -55,12 +55,13 @@ export function useFollowedList<T extends object, I = undefined>(settings: Follo
   const editedRows = shallowReactive<T[]>([]);
   const { doRequest } = useRequest();
 
-  const { status, answer, run } = useLoader(async (request) => {
+  const loader = useLoader(async (request) => {
     const id = groupId.value as string;
     return { groupId: id, ...(await loadRows(request, id)) };
   });
+  const { answer, run } = loader;
   // Without a group there is nothing to wait for.
-  status.value = 'success';
+  const status = computed(() => (groupId.value ? loader.status.value : 'success'));
 
   function setRows(rows: T[]): void {
     ownRows.value = rows;

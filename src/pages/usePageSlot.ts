@@ -18,6 +18,7 @@ type State = 'empty' | 'creating' | 'shown' | 'hidden';
 interface CreatedPage extends PageSlot {
   component: Readonly<Ref<Component | undefined>>;
   hasFailed: Readonly<Ref<boolean>>;
+  fail: () => void;
 }
 
 /** Creates a page when it is first shown, and tells it once each time it comes and goes. */
@@ -34,6 +35,14 @@ export function usePageSlot(
   /** A page's own failure must not stop the change of pages. */
   const tell = async (hook: keyof PageHooks): Promise<unknown> => page.value?.[hook]?.();
 
+  /** Leaves no page, but the offer to load it again. */
+  function fail(): void {
+    attempts++;
+    state = 'empty';
+    component.value = undefined;
+    hasFailed.value = true;
+  }
+
   async function create(): Promise<boolean> {
     const attempt = ++attempts;
     state = 'creating';
@@ -44,10 +53,7 @@ export function usePageSlot(
       component.value = loaded;
     } catch (error) {
       console.error(error);
-      if (attempt === attempts) {
-        state = 'empty';
-        hasFailed.value = true;
-      }
+      if (attempt === attempts) fail();
       return false;
     }
     // Then the page is mounted with all that is in it.
@@ -78,5 +84,5 @@ export function usePageSlot(
     component.value = undefined;
   }
 
-  return { component, hasFailed, load, deactive };
+  return { component, hasFailed, load, deactive, fail };
 }

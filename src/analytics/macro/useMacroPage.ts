@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit';
-import { computed, reactive, watch } from 'vue';
+import { computed, reactive, toValue } from 'vue';
 
 import { timeChart } from '@/analytics/shared/timeChart';
 import { usePageData } from '@/analytics/shared/usePageData';
@@ -22,12 +22,6 @@ import type {
   MacroQuery,
   MacroRecord,
 } from './MacroPage';
-
-interface MacroAnswer {
-  records: readonly MacroRecord[];
-  areaCode: AreaCode;
-  index?: MacroIndex;
-}
 
 const getIndexChoice = ({ index }: MacroPage<object>) =>
   index && {
@@ -53,11 +47,22 @@ export function useMacroPage(componentName: string, source: MacroPageSource<obje
   };
   let asked: ReturnType<typeof getRequest> | undefined;
 
+  /** Old figures never stand under a new choice; one that a chart doesn't read leaves it as it is. */
+  function draw(records: readonly MacroRecord[], choices: object, areaCode: AreaCode, index?: MacroIndex) {
+    const shown = reactive({ ...choices }) as MacroQuery<object>;
+    const charts = page.charts.map((chart) =>
+      computed(() => timeChart({ areaCode, ...chart.build(records, shown, areaCode, index) })),
+    );
+    // What fails here has failed to load.
+    charts.forEach(toValue);
+    return { records, areaCode, shown, charts };
+  }
+
   const { query, status, answer, load, reread } = usePageData(componentName, {
     span: page.spans && '5y',
     rangeNamespace: page.rangeNamespace,
     choices: { ...ownChoices, ...getIndexChoice(page) },
-    async load(doRequest, choices): Promise<MacroAnswer> {
+    async load(doRequest, choices) {
       const current = { ...choices } as MacroQuery<object>;
       const { filter, indexId } = (asked = getRequest(current));
       const { metricsNames = [PRICE_METRICS_NAME.CLOSE_POINT], metricsTypes } = page.index ?? {};
@@ -74,31 +79,19 @@ export function useMacroPage(componentName: string, source: MacroPageSource<obje
         ],
         [BY_DATE, BY_DATE],
       );
-      return {
-        records: page.prepare?.(records, current) ?? records,
-        areaCode: filter.areaCode ?? ownArea,
-        index: rows &&
+      return draw(
+        page.prepare?.(records, current) ?? records,
+        choices,
+        filter.areaCode ?? ownArea,
+        rows &&
           index && {
             name: index.name,
             rows: rows.map((row) => ({ ...row, date: convertAreaDate(row.date, index.areaCode, ownArea) })),
           },
-      };
+      );
     },
   });
   const choices = query as MacroQuery<object>;
-
-  /** The choices that the charts show: old figures never stand under a new choice. */
-  const shown = reactive({ ...choices });
-  watch(answer, () => Object.assign(shown, choices), { flush: 'sync' });
-
-  /** A chart is drawn anew only when a choice that it reads has changed. */
-  const charts = page.charts.map((chart) =>
-    computed(() => {
-      if (!answer.value) return undefined;
-      const { records, areaCode, index } = answer.value;
-      return timeChart({ areaCode, ...chart.build(records, shown, areaCode, index) });
-    }),
-  );
 
   function needsLoad(): boolean {
     const { filter, indexId } = getRequest(choices);
@@ -109,7 +102,7 @@ export function useMacroPage(componentName: string, source: MacroPageSource<obje
 
   function update(): void {
     if (needsLoad()) void load();
-    else if (status.value === 'success') Object.assign(shown, choices);
+    else if (answer.value && status.value === 'success') Object.assign(answer.value.shown, choices);
   }
 
   function change(values: object): void {
@@ -134,10 +127,9 @@ export function useMacroPage(componentName: string, source: MacroPageSource<obje
     ownChoices,
     ownArea,
     query: choices,
-    shown,
     status,
     answer,
-    configs: computed(() => charts.map(({ value }) => value)),
+    configs: computed(() => answer.value?.charts.map(toValue) ?? []),
     load,
     change,
     choose,

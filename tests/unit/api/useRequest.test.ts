@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { ApiResponse } from '@/api/httpClient';
 import { useRequest } from '@/api/useRequest';
 
-const answer = (data: unknown): Promise<ApiResponse> => Promise.resolve({ data, status: 200, headers: {} });
+const answer = (data: unknown, status = 200): Promise<ApiResponse> => Promise.resolve({ data, status, headers: {} });
 
 function createPending() {
   let resolve!: (response: ApiResponse) => void;
@@ -53,15 +53,31 @@ test('sorts answers and turns full instants into dates', async () => {
   ]);
   expect(ids(byTwo)).toEqual([3, 1, 2]);
 
-  const [nested, cancelled, missing, notMade] = await doRequest<
-    [{ list: { id: number }[]; none: [] }, undefined, [], []]
-  >(
-    [answer({ list: rows() }), answer(undefined), answer(null), []],
-    [{ list: ['id', 'desc'], none: ['id', 'asc'] }, ['id', 'asc'], ['id', 'asc'], null],
-  );
+  const nested = await doRequest<{ list: { id: number }[] }>(answer({ list: rows() }), { list: ['id', 'desc'] });
   expect(ids(nested.list)).toEqual([3, 2, 1]);
-  expect([nested.none, cancelled, missing, notMade]).toEqual([[], undefined, [], []]);
   await expect(doRequest(answer('2024-05-31T00:00:00Z'))).resolves.toEqual(new Date(Date.UTC(2024, 4, 31)));
+});
+
+test('takes an absent list for an empty one, but nothing for an answer that was cancelled', async () => {
+  const { doRequest } = useRequest();
+  const byId = ['id', 'asc'] as const;
+  await expect(
+    doRequest(
+      [answer(undefined), answer(null), answer({ total: 0 }), answer(null), answer(undefined, 0), []],
+      [byId, byId, { list: byId }, { list: byId }, byId, null],
+    ),
+  ).resolves.toEqual([[], [], { total: 0, list: [] }, { list: [] }, undefined, []]);
+});
+
+test('stays busy over several calls in a row when the caller says so', async () => {
+  const { status, doRequest, allDone } = useRequest({ changeStatusAfterAllSettled: true });
+  await doRequest(answer(1));
+  expect(status.value).toBe('loading');
+  await doRequest(answer(2));
+  allDone();
+  expect(status.value).toBe('success');
+  await expect(doRequest(Promise.reject(new Error('refused')))).rejects.toThrow('refused');
+  expect(status.value).toBe('fail');
 });
 
 test('leaves what people write as they wrote it', async () => {

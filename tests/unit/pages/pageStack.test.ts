@@ -1,9 +1,12 @@
+import { flushPromises, mount } from '@vue/test-utils';
 import { describe, expect, it, vi } from 'vitest';
-import { nextTick, shallowRef } from 'vue';
+import type { VNode } from 'vue';
+import { h, nextTick, ref, shallowRef } from 'vue';
 
 import { StateController } from '@/pages/StateController';
 import type { PageSlot } from '@/pages/StateController';
 import { usePageSlot } from '@/pages/usePageSlot';
+import VirtualPage from '@/pages/VirtualPage.vue';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 
 const flush = () => new Promise((resolve) => setTimeout(resolve));
@@ -113,4 +116,27 @@ it('a page that can not be loaded can be tried again', async () => {
   expect([await slot.load(), slot.hasFailed.value]).toEqual([true, false]);
   await nextTick();
   expect(error).toHaveBeenCalledOnce();
+});
+
+it('a page that can not be drawn offers to be loaded again, one that lacks a part of it stays', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  const answer = ref<number[] | null>([1]);
+  const Chart = () => h('p', answer.value!.length);
+  const openPage = async (render: () => VNode) => {
+    const wrapper = mount(VirtualPage, {
+      props: { page: { name: 'a', component: { render } } as unknown as ViewRoute },
+    });
+    await wrapper.vm.load();
+    return wrapper;
+  };
+  const [blank, partial] = [await openPage(Chart), await openPage(() => h('div', ['title', h(Chart)]))];
+  expect([blank.text(), partial.text()]).toEqual(['1', 'title1']);
+  answer.value = null;
+  await flushPromises();
+  expect([blank.text(), partial.text()]).toEqual(['加载失败，点击重试', 'title']);
+  await blank.get('button').trigger('click');
+  expect(blank.emitted('retry')).toHaveLength(1);
+  answer.value = [1, 2];
+  await blank.vm.load();
+  expect([blank.text(), partial.text()]).toEqual(['2', 'title2']);
 });
