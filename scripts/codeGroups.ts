@@ -5,8 +5,10 @@ import type { Rolldown } from 'vite';
 type NameModule = Extract<Rolldown.CodeSplittingGroup['name'], (...args: never[]) => unknown>;
 type Graph = Parameters<NameModule>[1];
 
-/** From so many kinds of pages on, a module is in the file that all pages load. */
+/** From so many kinds of pages on, a module is in a common file. */
 const COMMON = 4;
+/** The app opens on a ranking: what only the other pages have in common doesn't hold it up. */
+const FIRST_KINDS = ['areas', 'tables'];
 
 /**
  * Pages would load a hundred small files each. Here modules that come together stand in one: `kinds` names kinds of
@@ -35,7 +37,8 @@ function loadTogether(kinds: Record<string, string[]>): Rolldown.CodeSplittingGr
 
   // What more kinds use is taken first, since the rest builds on it.
   const levels: Record<string, (found: string[]) => string | null> = {
-    common: (found) => (found.length >= COMMON ? 'common' : null),
+    common: (found) =>
+      found.length < COMMON ? null : found.some((kind) => FIRST_KINDS.includes(kind)) ? 'common' : 'common-later',
     triples: (found) => (found.length === 3 ? found.join('-') : null),
     pairs: (found) => (found.length === 2 ? found.join('-') : null),
     kinds: ([kind = null]) => kind,
