@@ -1,9 +1,9 @@
 import type { Ref } from 'vue';
 import { shallowRef } from 'vue';
 
+import { parseInstant } from '@/utils/parseInstant';
 import type { SortOrder } from '@/utils/SortedListUtil';
 import { SortedListUtil } from '@/utils/SortedListUtil';
-import { parseInstant } from '@/utils/parseInstant';
 
 import type { ApiResponse } from './httpClient';
 import { isCancelled } from './httpClient';
