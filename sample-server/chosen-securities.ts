@@ -1,8 +1,9 @@
 import type { StockType } from '@/constants';
 import { STOCK_TYPE_FOLLOWED_GROUP_TYPE } from '@/constants';
 
+import { getConstituents } from './data/constituents';
 import type { AnySecurity } from './data/securities';
-import { securities } from './data/securities';
+import { findSecurity, securities } from './data/securities';
 import { getGroups } from './data/user-stocks';
 import type { SampleUser } from './data/users';
 
@@ -16,6 +17,11 @@ function isInSection({ exchange, tickerId }: AnySecurity, section: unknown): boo
   if (section === exchange) return true;
   const growth = exchange === 'sh' ? 'sh_sti' : `${exchange}_gem`;
   return section === (tickerId % 100 >= 80 ? growth : `${exchange}_mb`);
+}
+
+function isConstituent(security: AnySecurity, indexId: unknown): boolean {
+  const index = findSecurity(indexId);
+  return security.stockType === 'company' && index?.stockType === 'index' && getConstituents(index).includes(security);
 }
 
 const readField = (security: AnySecurity, field: string): unknown =>
@@ -37,7 +43,8 @@ const FILTERS: Record<string, (security: AnySecurity, wanted: unknown) => boolea
   fundSecondLevels: (security, wanted) => isOneOf(wanted, readField(security, 'secondLevel')),
   fundFlags: (security, wanted) =>
     !Array.isArray(wanted) || wanted.every((flag) => security.stockType === 'fund' && security.flags.includes(flag)),
-  selectedIndexId: (security, wanted) => security.stockType === 'fund' && security.index?._id === wanted,
+  selectedIndexId: (security, wanted) =>
+    security.stockType === 'fund' ? security.index?._id === wanted : isConstituent(security, wanted),
 };
 
 /** The securities of one kind that a request's filters and the groups of the signed-in user leave. */

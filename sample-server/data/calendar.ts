@@ -22,10 +22,13 @@ export function addMonths(day: Day, months: number): Day {
   return toDay(year, month + months, Math.min(date, lastDate));
 }
 
-/** The day that counts as today: SAMPLE_TODAY ("YYYY-MM-DD") or the real one in China. */
+/** When the figures of a day are out, in hours after midnight UTC: 19:00 in China. */
+const PUBLICATION_HOUR = 11;
+
+/** The day that counts as today: SAMPLE_TODAY ("YYYY-MM-DD") or the last one in China whose figures are out. */
 export function getToday(): Day {
   const fixed = process.env['SAMPLE_TODAY'];
-  return Math.floor((fixed ? Date.parse(`${fixed}T00:00:00Z`) : Date.now() + 8 * 3_600_000) / DAY_MS);
+  return Math.floor((fixed ? Date.parse(`${fixed}T00:00:00Z`) : Date.now() - PUBLICATION_HOUR * 3_600_000) / DAY_MS);
 }
 
 /** 1970-01-01 was a Thursday. */
@@ -34,6 +37,10 @@ export const isWeekday = (day: Day): boolean => ((day + 4) % 7) % 6 !== 0;
 export function getLastWeekday(day: Day): Day {
   return isWeekday(day) ? day : getLastWeekday(day - 1);
 }
+
+/** The newest day of trade of an area; when that of China is over, that of America is still to begin. */
+export const getLastTradingDay = (areaCode: AreaCode): Day =>
+  getLastWeekday(areaCode === 'us' ? getToday() - 1 : getToday());
 
 /** Midnight in the market's zone, the one text form of all dates. */
 export function toWireDate(day: Day, areaCode: AreaCode = 'cn'): string {

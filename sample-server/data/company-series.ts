@@ -1,5 +1,5 @@
 import type { Day } from './calendar';
-import { getLastWeekday, getToday, isWeekday, splitDay } from './calendar';
+import { getLastTradingDay, getLastWeekday, isWeekday, splitDay } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { createFlows } from './flows';
@@ -48,7 +48,8 @@ export function createCompanySeries(company: Company): PriceRow[] {
   const random = createRandom(`prices ${company._id}`);
   const reports = getReports(company);
   const { states, dividends } = getCapitalHistory(company);
-  const last = getLastWeekday(company.delistedDay ?? getToday() - (company.isSuspended ? 30 : 0));
+  const newest = getLastTradingDay(company.areaCode);
+  const last = getLastWeekday(company.delistedDay ?? newest - (company.isSuspended ? 30 : 0));
   const idleDay = getLastWeekday(last - 12);
   const spikeYear = company.quirk === 'spike' ? splitDay(last).year - 4 : undefined;
   const getReport = createPointer([...reports.entries()], ([, { publishDay }]) => publishDay);

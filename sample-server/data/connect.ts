@@ -49,7 +49,7 @@ function summarize(rows: PriceRow[], count: number, direction: Direction) {
 /** The last days, and what the connect bought in the last days, weeks and months. */
 export function getConnectInfo(company: Company, direction: Direction) {
   const rows = getPriceSeries(company);
-  if (!rows.length) return { recentDates: [], latest: {} };
+  if (!rows[0]?.[`${direction}_sh`]) return { recentDates: [], latest: {} };
   const total = 1280;
   const recentDates = rows.slice(-RECENT_DAYS).map((row, index) => {
     const place = rows.length - RECENT_DAYS + index + 1;

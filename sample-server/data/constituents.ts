@@ -7,8 +7,16 @@ import { createRandom } from './random';
 const LEVEL_SIZES = { one: 10_000, two: 100, three: 1 };
 const HONG_KONG_INDUSTRY_SIZE = 9;
 
+const cache = new Map<number, Company[]>();
+
 /** The companies in an index or industry today, in a fixed order. */
 export function getConstituents(collection: StockIndex | Industry): Company[] {
+  const known = cache.get(collection._id) ?? findConstituents(collection);
+  cache.set(collection._id, known);
+  return known;
+}
+
+function findConstituents(collection: StockIndex | Industry): Company[] {
   if (collection.stockType === 'industry' && collection.areaCode === 'cn') {
     const size = LEVEL_SIZES[collection.level];
     const getBranch = (code: number) => Math.floor(code / size);
@@ -18,7 +26,7 @@ export function getConstituents(collection: StockIndex | Industry): Company[] {
     );
   }
   const markets = collection.stockType === 'index' ? collection.constituentsMarkets : [collection.market];
-  const count = collection.stockType === 'index' ? collection.stocksNum : HONG_KONG_INDUSTRY_SIZE;
+  const count = collection.stockType === 'index' ? collection.maxStocksNum : HONG_KONG_INDUSTRY_SIZE;
   const candidates = companies
     .filter(({ market, delistedDay, quirk }) => markets.includes(market) && !delistedDay && quirk !== 'no-data')
     .map((company) => ({ company, place: createRandom(`${collection._id} ${company._id}`)() }))

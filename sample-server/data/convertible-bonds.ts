@@ -52,11 +52,13 @@ export function getBondMetrics({ _id }: ConvertibleBond): Record<string, number 
   const premium = round(0.05 + random() * 0.5);
   const converted = WINDOWS.map((_, index) => Math.round((index + 1) ** 2 * random() * 2e4));
   const sums = converted.map((_, index) => converted.slice(0, index + 1).reduce((sum, count) => sum + count, 0));
+  const price = round(value * (1 + premium), 3);
   return {
     cbCldDay: getToday() - Math.floor(random() * 90),
-    cb_p: round(value * (1 + premium), 3),
+    cb_p: price,
     cb_p_cr: round(nextGaussian(random) * 0.012),
-    cb_dl: 1 + Math.floor(random() * 5),
+    // A low price and a low premium, in one figure.
+    cb_dl: round(price + premium * 100, 2),
     cb_cd: premium,
     cb_cp: round(5 + random() * 30, 2),
     cb_cv: value,

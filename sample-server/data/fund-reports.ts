@@ -10,8 +10,8 @@ import { findLastIndex } from './series';
 const PUBLISHED_AFTER_MONTHS = 2;
 const FIRST_REPORT = toDay(2020, 6, 30);
 
-function getHalfYearEnds({ startDay }: Fund): Day[] {
-  const last = addMonths(getToday(), -PUBLISHED_AFTER_MONTHS);
+function getHalfYearEnds({ startDay, delistedDay = Infinity }: Fund): Day[] {
+  const last = Math.min(addMonths(getToday(), -PUBLISHED_AFTER_MONTHS), delistedDay);
   const first = Math.max(startDay, FIRST_REPORT);
   const days: Day[] = [];
   for (let { year } = splitDay(first); year <= splitDay(last).year; year++) {

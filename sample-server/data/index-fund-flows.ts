@@ -1,6 +1,7 @@
 import type { Day } from './calendar';
 import { funds } from './funds';
 import type { StockIndex } from './indices';
+import { getExchangeRates } from './market-series';
 import type { PriceRow } from './PriceRow';
 import { readPriceSeries } from './price-series';
 
@@ -11,7 +12,7 @@ interface Flow {
 
 const cache = new Map<number, Map<Day, Flow>>();
 
-/** What the exchange-traded funds of an index hold, and what came into them, for each day. */
+/** What the exchange-traded funds of an index hold, and what came into them, for each day in the index's currency. */
 function getFundFlows(index: StockIndex): Map<Day, Flow> {
   const known = cache.get(index._id);
   if (known) return known;
@@ -23,6 +24,14 @@ function getFundFlows(index: StockIndex): Map<Day, Flow> {
       flow.fet_snif_ma += row['et_snif'] ?? 0;
       flows.set(row.day, flow);
     }
+  }
+  const { currency } = index;
+  const rates = currency === 'CNY' ? [] : getExchangeRates('CNY', currency);
+  for (const { day, value } of rates) {
+    const flow = flows.get(day);
+    if (!flow) continue;
+    flow.fet_as_ma = Math.round(flow.fet_as_ma * value);
+    flow.fet_snif_ma = Math.round(flow.fet_snif_ma * value);
   }
   cache.set(index._id, flows);
   return flows;

@@ -1,4 +1,4 @@
-import { getLastWeekday, getToday, isWeekday } from './calendar';
+import { getLastTradingDay, isWeekday } from './calendar';
 import { createFlows, getTurnover } from './flows';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
@@ -20,7 +20,7 @@ export function createIndexSeries(security: StockIndex | Industry): PriceRow[] {
   const growth = 0.04 + random() * 0.08;
   const meanReturn = 0.07 + random() * 0.09;
   const meanMargin = 0.05 + random() * 0.12;
-  const stocks = isIndex ? security.stocksNum : 40;
+  const stocks = isIndex ? security.maxStocksNum : 40;
   const phase = random() * 6;
   const addFlows = createFlows(random, security.market);
   let multiple = meanMultiple * (0.7 + random() * 0.6);
@@ -28,7 +28,7 @@ export function createIndexSeries(security: StockIndex | Industry): PriceRow[] {
   let previous = 0;
   let [point, totalReturn] = [BASE_POINT, BASE_POINT];
   const rows: PriceRow[] = [];
-  const last = getLastWeekday(getToday());
+  const last = getLastTradingDay(security.areaCode);
   for (let day = security.startDay; day <= last; day++) {
     if (!isWeekday(day)) continue;
     profit *= 1 + growth / TRADING_DAYS;

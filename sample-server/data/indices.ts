@@ -10,7 +10,8 @@ export interface StockIndex extends Security {
   stockType: 'index';
   source: ValueOf<typeof INDEX_SOURCE>;
   constituentsMarkets: MarketType[];
-  stocksNum: number;
+  /** So many companies at most. */
+  maxStocksNum: number;
   hasTotalReturn: boolean;
   /** Another publisher's series that stands in for the close points that it lacks itself. */
   simulated?: StockIndex;
@@ -40,7 +41,7 @@ function createIndex(input: IndexInput): StockIndex {
     name: input.shortName,
     fsTableType: 'non_financial',
     constituentsMarkets: [input.market ?? place.market],
-    stocksNum: 20 + Math.floor(random() * 80),
+    maxStocksNum: 20 + Math.floor(random() * 80),
     hasTotalReturn: input.source === 'csi',
     startDay: addMonths(getToday(), -24 - Math.floor(random() * 200)),
     ...input,
@@ -55,7 +56,7 @@ const HS300 = createKnown(INDEX_ID.HS300, {
   source: 'csi',
   shortName: '沪深300',
   pinyin: 'hs300',
-  stocksNum: 300,
+  maxStocksNum: 300,
   startDay: toDay(2005, 4, 8),
 });
 const HSI = createKnown(INDEX_ID.HSI, {
@@ -63,7 +64,7 @@ const HSI = createKnown(INDEX_ID.HSI, {
   stockCode: 'HSI',
   shortName: '恒生指数',
   pinyin: 'hszs',
-  stocksNum: 80,
+  maxStocksNum: 80,
   startDay: toDay(1999, 11, 24),
 });
 
@@ -73,7 +74,7 @@ const SPECIAL: StockIndex[] = [
     source: 'zovi',
     shortName: 'A股全指',
     pinyin: 'agqz',
-    stocksNum: 900,
+    maxStocksNum: 900,
     simulated: HS300,
     startDay: toDay(2005, 1, 4),
   }),
@@ -83,7 +84,7 @@ const SPECIAL: StockIndex[] = [
     stockCode: 'SPX',
     shortName: '标普500',
     pinyin: 'bp500',
-    stocksNum: 500,
+    maxStocksNum: 500,
     exchange: 'indexsp',
     startDay: toDay(2000, 1, 4),
   }),
@@ -96,11 +97,17 @@ const SPECIAL: StockIndex[] = [
     pinyin: 'ggqz',
     simulated: HSI,
   }),
-  createKnown(INDEX_ID.SZ50, { source: 'csi', shortName: '上证50', pinyin: 'sz50', stocksNum: 50 }),
-  createKnown(INDEX_ID.ZZ500, { source: 'csi', shortName: '中证500', pinyin: 'zz500', stocksNum: 500 }),
-  createKnown(INDEX_ID.HLZS, { source: 'csi', shortName: '中证红利', pinyin: 'zzhl', stocksNum: 100 }),
-  createKnown(INDEX_ID.ZZ1000, { source: 'csi', shortName: '中证1000', pinyin: 'zz1000', stocksNum: 1000 }),
-  createKnown(INDEX_ID.SZZS, { source: 'csi', shortName: '上证指数', pinyin: 'szzs', exchange: 'sh', stocksNum: 2260 }),
+  createKnown(INDEX_ID.SZ50, { source: 'csi', shortName: '上证50', pinyin: 'sz50', maxStocksNum: 50 }),
+  createKnown(INDEX_ID.ZZ500, { source: 'csi', shortName: '中证500', pinyin: 'zz500', maxStocksNum: 500 }),
+  createKnown(INDEX_ID.HLZS, { source: 'csi', shortName: '中证红利', pinyin: 'zzhl', maxStocksNum: 100 }),
+  createKnown(INDEX_ID.ZZ1000, { source: 'csi', shortName: '中证1000', pinyin: 'zz1000', maxStocksNum: 1000 }),
+  createKnown(INDEX_ID.SZZS, {
+    source: 'csi',
+    shortName: '上证指数',
+    pinyin: 'szzs',
+    exchange: 'sh',
+    maxStocksNum: 2260,
+  }),
   createKnown(INDEX_ID.ZZYH, { source: 'cni', shortName: '中证银行', pinyin: 'zzyh', fsTableType: 'bank' }),
   createKnown(INDEX_ID.US_NDX, {
     source: 'usi',
@@ -108,7 +115,7 @@ const SPECIAL: StockIndex[] = [
     shortName: '纳斯达克100',
     pinyin: 'nsdk100',
     exchange: 'nasdaq',
-    stocksNum: 100,
+    maxStocksNum: 100,
   }),
   createIndex({ tickerId: 399901, source: 'cni', shortName: '国证大盘', pinyin: 'gzdp', startDay: toDay(2008, 1, 2) }),
   createIndex({ tickerId: 1000031, source: 'zovi', shortName: '小市值等权', pinyin: 'xszdq', quirk: 'no-close-point' }),

@@ -37,6 +37,9 @@ const M = MACRO_METRICS_NAME;
 /** What shares add up to. */
 const WHOLE = 'whole';
 
+/** Of the buildings sold those that nobody lives in, which the bureau doesn't name. */
+const [OFFICES_AREA, OFFICES_TOTAL] = ['offices_area', 'offices_total'];
+
 type Catalogue = Partial<Record<string, Record<string, Shape | Sum>>>;
 
 /** Rates that are alike, by term. */
@@ -216,8 +219,10 @@ const SHAPES: Catalogue = {
     [M.REAL_ESTATE_INVESTMENT]: flow(8.3e11, 0.02, 0.05),
     [M.LAND_PURCHASE_AREA]: flow(1.1e7, -0.06, 0.1),
     [M.LAND_TRANSACTION_PRICE]: flow(8.4e10, -0.02, 0.1),
-    [M.SALES_AREA_OF_COMMERCIAL_HOUSING]: flow(8.1e7, -0.03, 0.08),
-    [M.SALES_TOTAL_OF_COMMERCIAL_HOUSING]: flow(8e11, -0.01, 0.08),
+    [M.SALES_AREA_OF_COMMERCIAL_HOUSING]: sum(M.SALES_AREA_OF_COMMERCIAL_RESIDENTIAL_BUILDINGS, OFFICES_AREA),
+    [M.SALES_TOTAL_OF_COMMERCIAL_HOUSING]: sum(M.SALES_TOTAL_OF_COMMERCIAL_RESIDENTIAL_BUILDINGS, OFFICES_TOTAL),
+    [OFFICES_AREA]: flow(1.3e7, -0.03, 0.08),
+    [OFFICES_TOTAL]: flow(9e10, -0.01, 0.08),
     [M.SALES_AREA_OF_COMMERCIAL_RESIDENTIAL_BUILDINGS]: flow(6.8e7, -0.03, 0.08),
     [M.SALES_TOTAL_OF_COMMERCIAL_RESIDENTIAL_BUILDINGS]: flow(7.1e11, -0.01, 0.08),
     [M.REAL_ESTATE_CONSTRUCTION_AREA]: level(7.3e9, 0.01, 0.01),

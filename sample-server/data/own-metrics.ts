@@ -3,6 +3,7 @@ import { addMonths, getToday, toWireDate } from './calendar';
 import type { CapitalState } from './capital-history';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { getConstituents } from './constituents';
 import type { Fund } from './funds';
 import type { PriceRow } from './PriceRow';
 import { createRandom, nextGaussian, round } from './random';
@@ -44,7 +45,7 @@ export function getOwnMetrics(security: AnySecurity, group: string, last: PriceR
     return create ? (create(security, last) ?? false) : {};
   }
   if (security.stockType === 'fund') return FUND_GROUPS[group]?.(security, last) ?? {};
-  if (security.stockType === 'index' && group === 'ic') return { ic_num: security.stocksNum };
+  if (security.stockType === 'index' && group === 'ic') return { ic_num: getConstituents(security).length };
   return {};
 }
 

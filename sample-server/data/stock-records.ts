@@ -2,6 +2,7 @@ import { toWireDate } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
 import { getConstituents } from './constituents';
+import { getTurnovers } from './fund-reports';
 import type { Fund, FundPerson } from './funds';
 import { fundCollections, fundManagers, funds } from './funds';
 import { getAllHotMetrics } from './hot-metrics';
@@ -59,12 +60,12 @@ const DETAILS: {
     fundSecondLevel: secondLevel,
     ...Object.fromEntries(flags.map((flag) => [flag, true])),
   }),
-  index: ({ source, constituentsMarkets, stocksNum, startDay, quirk, isBlocked }, toDate) => ({
-    source,
-    constituentsMarkets,
-    stocksNum,
-    ...(quirk !== 'no-launch-date' && { launchDate: toDate(startDay) }),
-    ...(isBlocked && { isBlocked }),
+  index: (index, toDate) => ({
+    source: index.source,
+    constituentsMarkets: index.constituentsMarkets,
+    stocksNum: getConstituents(index).length,
+    ...(index.quirk !== 'no-launch-date' && { launchDate: toDate(index.startDay) }),
+    ...(index.isBlocked && { isBlocked: true }),
   }),
   industry: ({ source, level, startDay }, toDate) => ({ source, level, launchDate: toDate(startDay) }),
   bond_index: ({ stocksNum, startDay }: { stocksNum: number; startDay: number }, toDate) => ({
@@ -168,17 +169,13 @@ export const getFundPeople = (security: AnySecurity): SampleRecord =>
 function describeFund(fund: Fund): SampleRecord {
   const { index, family } = fund;
   const classes = family ? funds.filter((other) => other.family === family && other !== fund) : [];
-  const random = createRandom(`turnover ${fund._id}`);
-  const lastReport = getLastRow(fund)?.day;
+  const turnover = getTurnovers(fund).pop();
   return {
     ...(index && { index: toStockSummary(index), indexId: index._id }),
     ...getFundPeople(fund),
     ...(classes.length && { masterSlaveFunds: classes.map(toStockSummary) }),
-    ...(lastReport && {
-      lastFsMetrics: {
-        latestTurnoverRate: 0.2 + Math.round(random() * 300) / 100,
-        latestTurnoverRateDate: toWireDate(lastReport - 120),
-      },
+    ...(turnover && {
+      lastFsMetrics: { latestTurnoverRate: turnover.bs.sh_t_t, latestTurnoverRateDate: toWireDate(turnover.day) },
     }),
   };
 }

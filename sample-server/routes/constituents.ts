@@ -84,7 +84,7 @@ export const constituentRoutes: Routes = {
     const [bondIndex] = findAskedSecurities(body) ?? [];
     if (bondIndex?.stockType !== 'bond_index') return refuse(404, 'Stock not found.');
     // No user follows a bond yet.
-    const bonds = Array.isArray(body.groupIds) ? [] : getBonds(bondIndex);
+    const bonds = (body.groupIds ?? 'all') === 'all' ? getBonds(bondIndex) : [];
     const rows = bonds.map((bond) => {
       const { cbCldDay, ...metrics } = getBondMetrics(bond);
       return {

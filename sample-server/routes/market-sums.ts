@@ -102,8 +102,11 @@ const toPlans = <T extends { day: number }>(records: T[], statuses: string[]) =>
   records.map((record, index) => ({ ...record, day: record.day - 60, status: statuses[index % statuses.length] }));
 
 export const marketSumRoutes: Routes = {
-  'POST company/hot-metrics/mutual-market-dashboard': (request) =>
-    rankCompanies(`mm_${request.body.mutualMarketType}`)(request),
+  'POST company/hot-metrics/mutual-market-dashboard': ({ body, ...request }) => {
+    const { mutualMarketType } = body;
+    const market = mutualMarketType === 'ha' ? 'a' : 'h';
+    return rankCompanies(`mm_${mutualMarketType}`)({ ...request, body: { ...body, market } });
+  },
   'POST company/hot-metrics/short-selling-dashboard': rankCompanies(TYPE.SHORT_SELLING),
   'POST company/hot-metrics/margin-trading-and-securities-lending-dashboard': rankCompanies(
     TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING,
