@@ -1,7 +1,7 @@
 import type { StockType } from '@/constants';
 
 import { getAnnouncements, getInteractions } from './data/documents';
-import { notifications, toNotificationPost } from './data/notifications';
+import { createNotification, findNotification, isDeleted, modelIds, toNotificationPost } from './data/notifications';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
 import type { SampleGroup } from './data/user-stocks';
@@ -44,18 +44,28 @@ function getDocuments(security: AnySecurity, user: SampleUser): object[] {
   );
 }
 
-/** Each notification, without its odd variants, is about one of the followed securities of its kind; who follows none gets examples. */
+/** Of each kind so many, for the figures of each take a while. */
+const MAX_REPORTED = 4;
+
+/** Each model reports about one of the followed securities of its kind; who follows none gets examples. */
 function getNotifications(stocks: AnySecurity[], { notificationCategoryTypes }: FeedFilter, isDemo: boolean): object[] {
-  return notifications
-    .filter(({ _id, modelId, isDeleted }) => _id === modelId && !isDeleted)
-    .filter(({ _id }) => !notificationCategoryTypes || notificationCategoryTypes.includes(_id.split('.')[2] ?? ''))
-    .flatMap((notification, index) => {
-      const { stock } = notification;
-      if (isDemo || !stock) return { ...toNotificationPost(notification), ...(isDemo && { isDemo }) };
-      const alike = stocks.filter((other) => other.stockType === stock.stockType && other.market === stock.market);
-      const followed = alike[index % alike.length];
-      return followed ? toNotificationPost({ ...notification, stock: followed }) : [];
-    });
+  return modelIds.flatMap((modelId, index) => {
+    const [stockType, areaCode, category = ''] = modelId.split('.');
+    if (notificationCategoryTypes && !notificationCategoryTypes.includes(category)) return [];
+    if (isDemo || stockType === 'sys') {
+      const example = findNotification(modelId);
+      return example ? { ...toNotificationPost(example), ...(isDemo && { isDemo }) } : [];
+    }
+    const alike = stocks
+      .filter((stock) => stock.stockType === stockType && stock.areaCode === areaCode)
+      .slice(0, MAX_REPORTED);
+    const first = index % (alike.length || 1);
+    for (const stock of [...alike.slice(first), ...alike.slice(0, first)]) {
+      const notification = createNotification(modelId, stock);
+      if (notification) return isDeleted(notification._id) ? [] : toNotificationPost(notification);
+    }
+    return [];
+  });
 }
 
 /** What is new about the securities that a user follows, newest first. */

@@ -2,7 +2,7 @@ import { INDEXES_TYPE, UPLOAD_CONFIG } from '@/constants';
 
 import type { Day } from './data/calendar';
 import { getAnnouncements, getInteractions, getSupervisionInquiries, getSupervisionMeasures } from './data/documents';
-import { notifications, toNotificationPost } from './data/notifications';
+import { findNotification, toNotificationPost } from './data/notifications';
 import type { SamplePost } from './data/posts';
 import { filterPosts, findPost, getComments, getMarks, isGone } from './data/posts';
 import type { AnySecurity } from './data/securities';
@@ -129,7 +129,7 @@ export function findDocumentRecord(id: string, reader: Reader): object | undefin
 }
 
 export function findNotificationRecord(id: string, reader: Reader): object | undefined {
-  const notification = notifications.find(({ _id }) => _id === id);
+  const notification = findNotification(id);
   return notification && { ...toNotificationPost(notification), ...getReactions(id, reader) };
 }
 

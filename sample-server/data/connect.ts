@@ -1,7 +1,8 @@
 import type { Company } from './companies';
+import { companies } from './companies';
 import type { PriceRow } from './PriceRow';
 import { getPriceSeries } from './price-series';
-import { round } from './random';
+import { createRandom, round } from './random';
 
 type Direction = 'ha' | 'ah';
 
@@ -44,6 +45,26 @@ function summarize(rows: PriceRow[], count: number, direction: Direction) {
     stockPrice: read(last, 'sp'),
     stockPriceChange: base ? round(read(last, 'sp') / read(base, 'sp') - 1) : 0,
   };
+}
+
+const ofMarket = (market: string): Company[] =>
+  companies.filter((company) => company.market === market && !company.delistedDay && !company.quirk);
+
+/** The shares that an exchange lists as most traded through the connect; both trade some of those of Hong Kong. */
+export function getMostTraded(direction: Direction, exchange: 'sh' | 'sz'): Company[] {
+  if (direction === 'ah') return exchange === 'sh' ? ofMarket('h').slice(0, 10) : ofMarket('h').slice(6, 16);
+  return ofMarket('a')
+    .filter((company) => company.exchange === exchange)
+    .slice(0, 10);
+}
+
+/** What the connect of an exchange bought and sold of a share on a day. */
+export function getConnectTurnover(company: Company, exchange: 'sh' | 'sz', row: PriceRow) {
+  const random = createRandom(`top ten ${exchange} ${company._id} ${row.day}`);
+  const totalTurnover = Math.round(read(row, 'ta') * (0.1 + random() * 0.2));
+  const buyTurnover = Math.round(totalTurnover * (0.3 + random() * 0.4));
+  const mutualMarketType = company.areaCode === 'hk' ? 'ah' : 'ha';
+  return { mutualMarketType, exchange, totalTurnover, buyTurnover, sellTurnover: totalTurnover - buyTurnover };
 }
 
 /** The last days, and what the connect bought in the last days, weeks and months. */

@@ -24,6 +24,9 @@ const COMPANY_GROUPS: Partial<Record<string, Create<Company>>> = {
   npd: getPayout,
   shnc: getShareholdersChange,
   t_a: getTradingAbnormal,
+  // B shares are traded by neither.
+  mm_ha: (_, last) => (last['ha_sh'] === undefined ? undefined : {}),
+  mtasl: (_, last) => (last['fb'] === undefined ? undefined : {}),
 };
 
 const FUND_GROUPS: Partial<Record<string, Create<Fund>>> = {

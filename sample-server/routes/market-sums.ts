@@ -2,16 +2,16 @@ import type { AreaCode } from '@/constants';
 import { HOT_METRICS_TYPE } from '@/constants';
 
 import { getChosenSecurities } from '../chosen-securities';
-import { cutRange, getLastWeekday, getToday, readWireDate, toWireDate } from '../data/calendar';
+import { cutRange, getToday, readWireDate, toWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
-import { companies } from '../data/companies';
+import { getConnectTurnover, getMostTraded } from '../data/connect';
 import { getConversions, getAllotments, getSpos } from '../data/offerings';
 import { getMarketRows, getMonthlySums } from '../data/market-sums';
 import { createMixedRow } from '../data/mixed-rows';
 import { getPriceSeries } from '../data/price-series';
 import { createRandom, round } from '../data/random';
 import type { AnySecurity } from '../data/securities';
-import { sampleRows } from '../data/series';
+import { findLastIndex, sampleRows } from '../data/series';
 import { toStockSummary } from '../data/stock-records';
 import { getUserByToken } from '../data/users';
 import { answerDatedList, writeDates } from '../dated-lists';
@@ -64,33 +64,26 @@ const business = series(({ fb = null, ta = null }) => {
   };
 });
 
-/** What the exchanges list as most traded through one connect on a day. */
-function getTopTen(traded: Company[], direction: string, exchange: string, date: unknown): object[] {
-  const { areaCode = 'cn' } = traded[0] ?? {};
-  const day = getLastWeekday(readWireDate(date, areaCode) ?? getToday());
-  return traded.flatMap((company) => {
-    const random = createRandom(`top ten ${exchange} ${company._id} ${day}`);
-    const row = cutRange(getPriceSeries(company), { endDate: toWireDate(day, areaCode) }, areaCode).pop();
-    if (!row) return [];
-    const turnover = Math.round(Number(row['ta']) * (0.1 + random() * 0.2));
-    const bought = Math.round(turnover * (0.3 + random() * 0.4));
-    return {
-      stockId: company._id,
-      date: toWireDate(row.day, areaCode),
-      areaCode,
-      currency: company.currency,
-      mutualMarketType: direction,
-      stock: toStockSummary(company),
-      candlestick: { close: row['sp'], change: row['spc'], amount: row['ta'] },
-      totalTurnover: turnover,
-      buyTurnover: bought,
-      sellTurnover: turnover - bought,
-    };
+/** What an exchange lists as most traded through the connect on a day. */
+function getTopTen(direction: 'ha' | 'ah', exchange: 'sh' | 'sz', date: unknown): object[] {
+  const areaCode = direction === 'ha' ? 'cn' : 'hk';
+  const day = readWireDate(date, areaCode) ?? getToday();
+  return getMostTraded(direction, exchange).flatMap((company) => {
+    const rows = getPriceSeries(company);
+    const row = rows[findLastIndex(rows, day)];
+    return row
+      ? {
+          stockId: company._id,
+          date: toWireDate(row.day, areaCode),
+          areaCode,
+          currency: company.currency,
+          stock: toStockSummary(company),
+          candlestick: { close: row['sp'], change: row['spc'], amount: row['ta'] },
+          ...getConnectTurnover(company, exchange, row),
+        }
+      : [];
   });
 }
-
-const ofMarket = (market: string) =>
-  companies.filter((company) => company.market === market && !company.delistedDay && !company.quirk);
 
 const ofCompany =
   <T>(getRecords: (company: Company) => T[]) =>
@@ -166,19 +159,10 @@ export const marketSumRoutes: Routes = {
     business,
   'POST market/margin-trading-and-securities-lending/collateral-chart-info': business,
 
-  'POST ii/mutual-market/latest-top-ten': ({ body }) => {
-    const [northbound, southbound] = [ofMarket('a'), ofMarket('h')];
-    const list = (traded: Company[], direction: string, exchange: string) =>
-      getTopTen(traded, direction, exchange, body.date);
-    return {
-      ha: {
-        sh: list(northbound.filter(({ exchange }) => exchange === 'sh').slice(0, 10), 'ha', 'sh'),
-        sz: list(northbound.filter(({ exchange }) => exchange === 'sz').slice(0, 10), 'ha', 'sz'),
-      },
-      // Both connects trade some of the same shares.
-      ah: { sh: list(southbound.slice(0, 10), 'ah', 'sh'), sz: list(southbound.slice(6, 16), 'ah', 'sz') },
-    };
-  },
+  'POST ii/mutual-market/latest-top-ten': ({ body: { date } }) => ({
+    ha: { sh: getTopTen('ha', 'sh', date), sz: getTopTen('ha', 'sz', date) },
+    ah: { sh: getTopTen('ah', 'sh', date), sz: getTopTen('ah', 'sz', date) },
+  }),
 
   'POST company/spos/raw-list': answerDatedList(ofCompany(getSpos), { isPaged: true }),
   'POST company/allotments/raw-list': answerDatedList(

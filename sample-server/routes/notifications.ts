@@ -1,4 +1,4 @@
-import { notifications, toNotificationPost } from '../data/notifications';
+import { deleteNotification, findNotification, toNotificationPost } from '../data/notifications';
 import {
   addAlert,
   deleteAlerts,
@@ -13,14 +13,14 @@ import { forUser } from '../session';
 
 export const notificationRoutes: Routes = {
   'GET ugd/posts/notification-example/{id}': ({ params }) => {
-    const found = notifications.find(({ _id }) => _id === params['id']);
+    const found = findNotification(String(params['id']));
     return found ? toNotificationPost(found) : refuse(404, 'Notification not found.');
   },
 
   'DELETE user/subscribed-notification/{id}': forUser(({ params }) => {
-    const found = notifications.find(({ _id }) => _id === params['id']);
-    if (!found) return refuse(404, 'Notification not found.');
-    found.isDeleted = true;
+    const id = String(params['id']);
+    if (!findNotification(id)) return refuse(404, 'Notification not found.');
+    deleteNotification(id);
     return {};
   }),
 
