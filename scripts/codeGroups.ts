@@ -62,7 +62,17 @@ export const getCodeGroups = (hasTestPages: boolean): Rolldown.CodeSplittingGrou
   { name: 'start', tags: ['$initial'], priority: 20, entriesAware: hasTestPages },
   ...loadTogether({
     areas: ['app/AnalyticsIndex.vue', 'pages/PagesLevelThree.vue'],
-    security: ['analytics/detail/StockDetailContainer.vue', 'pages/PagesLevelThree.vue'],
+    security: [
+      'analytics/detail/HeaderFigures.vue',
+      'analytics/detail/HeaderGrid.vue',
+      'analytics/detail/HeaderPanel.vue',
+      'analytics/detail/HeaderPrice.vue',
+      'analytics/detail/HeaderRows.vue',
+      'analytics/detail/StockDetailContainer.vue',
+      'i18n/labels/metrics.ts',
+      'pages/PagesLevelThree.vue',
+      'ui/FileIcon.ce.vue',
+    ],
     tables: ['analytics/shared/defineRankedDashboard.ts'],
     charts: [
       'analytics/shared/ChartBox.vue',

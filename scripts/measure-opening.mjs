@@ -56,11 +56,6 @@ const CASES = [
   { name: 'company, phone (CPU 4 times slower)', measure: measureCompany, slowdown: 4, aimMs: 2500 },
 ];
 
-// The sample server works out its data on the way of the first visit.
-const visit = await openPhone();
-await openRanking(visit.page);
-await visit.context.close();
-
 for (const { name, measure, slowdown, aimMs } of CASES) {
   const times = [];
   for (let run = 0; run < RUNS; run++) times.push(await measure(slowdown));

@@ -53,5 +53,10 @@ export async function startShippedBuild() {
     await server.close();
   }
 
+  // The sample server works out its data on the way of the first visit, which no measurement should wait for.
+  const visit = await openPhone();
+  await openRanking(visit.page);
+  await visit.context.close();
+
   return { openPhone, close };
 }

@@ -69,3 +69,17 @@ it('shows the buy-backs of the newest range, whichever answer comes last', async
   await page.waitForTimeout(300);
   expect(await getAmount()).toBe(ofOneYear);
 });
+
+it('the tabs appear together with the header, which would push them away from the finger', async () => {
+  const { page } = phone;
+  let sendHeader = () => {};
+  const held = new Promise<void>((resolve) => (sendHeader = resolve));
+  await page.route('**/InfoCompany-*.js', (route) => held.then(() => route.continue()));
+  const record = page.waitForResponse('**/api/stock/stocks/company/**');
+  await page.goto('/analytics/company/detail/sh/699001/699001');
+  await (await record).finished();
+  await page.waitForTimeout(300);
+  expect(await page.locator('.pages-segment').count()).toBe(0);
+  sendHeader();
+  await page.locator('.info-company + .pages-swiper .pages-segment').first().waitFor();
+});

@@ -3,10 +3,16 @@ import type { PageList } from '@/pages/pageTree';
 import { pageTree } from '@/pages/pageTree';
 import type { ViewRouteConfig } from '@/router/types';
 
+import { loadHeaderPanel } from './headerPanels';
+
 /** The screen of one security with its tabs. */
 export const createDetailRouteTree = (stockType: StockType, tabs: PageList, name = 'detail'): ViewRouteConfig => ({
   name,
-  component: () => import('./StockDetailContainer.vue'),
+  component() {
+    // Travels beside the screen, which reports a failure itself.
+    loadHeaderPanel(stockType).catch(() => undefined);
+    return import('./StockDetailContainer.vue');
+  },
   props: { stockType },
   meta: { underRouterControl: true, isStandalone: true },
   children: pageTree(tabs),

@@ -1,4 +1,5 @@
-import { ref, watch } from 'vue';
+import type { Component } from 'vue';
+import { ref, shallowRef, watch } from 'vue';
 import { useRoute } from 'vue-router';
 
 import { stockApi } from '@/api/stockApi';
@@ -6,10 +7,16 @@ import type { StockRecord } from '@/api/types';
 import { useLoader } from '@/api/useLoader';
 import type { ExchangeType, StockType } from '@/constants';
 
-/** The one record of a detail screen: header, tabs and buttons hold the same object. */
+import { loadHeaderPanel } from './headerPanels';
+
+/**
+ * The one record of a detail screen: header, tabs and buttons hold the same object. It comes together with the header
+ * panel, since the tabs would move down for a later one.
+ */
 export function useStockRecord(stockType: StockType) {
   const { params } = useRoute();
   const stock = ref<StockRecord>();
+  const headerPanel = shallowRef<Component>();
 
   const {
     status,
@@ -17,13 +24,21 @@ export function useStockRecord(stockType: StockType) {
     run: load,
   } = useLoader(async (doRequest) => {
     const { exchange, stockCode, tickerId } = params as { exchange: ExchangeType; stockCode: string; tickerId: string };
-    const record = await doRequest<StockRecord | undefined>(
-      stockApi.getStockByCode(stockType, exchange, stockCode, tickerId),
-    );
+    const [record, panel] = await Promise.all([
+      doRequest<StockRecord | undefined>(stockApi.getStockByCode(stockType, exchange, stockCode, tickerId)),
+      loadHeaderPanel(stockType),
+    ]);
     if (!record) throw new Error(`There is no ${stockType} ${stockCode}.${exchange}`);
-    return record;
+    return { record, panel };
   });
-  watch(answer, (record) => (stock.value = record), { flush: 'sync' });
+  watch(
+    answer,
+    (loaded) => {
+      headerPanel.value = loaded?.panel;
+      stock.value = loaded?.record;
+    },
+    { flush: 'sync' },
+  );
 
-  return { stock, status, load };
+  return { stock, headerPanel, status, load };
 }
