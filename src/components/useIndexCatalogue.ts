@@ -50,20 +50,26 @@ export function useIndexCatalogue(getFilter: () => Filter) {
   const entries = shallowRef<IndexEntry[]>([]);
   const index = shallowRef<Fuse<IndexEntry>>();
 
-  async function load(): Promise<void> {
-    if (entries.value.length) return;
+  let loading: Promise<void> | undefined;
+
+  async function request(): Promise<void> {
     const filter = getFilter();
-    const request = stockApi.getStockCollectionList({
+    const answer = stockApi.getStockCollectionList({
       stockType: STOCK_TYPE.INDEX,
       fsTableType: filter.fsTableType,
     });
     const [list, { default: SearchIndex }] = await Promise.all([
-      doRequest<IndexEntry[]>(request).catch(() => undefined),
+      doRequest<IndexEntry[]>(answer).catch(() => undefined),
       import('fuse.js'),
     ]);
     if (!list) return;
     entries.value = applyFilter(list, filter);
     index.value = new SearchIndex(entries.value, SEARCH_OPTIONS);
+  }
+
+  async function load(): Promise<void> {
+    if (entries.value.length) return;
+    await (loading ??= request().finally(() => (loading = undefined)));
   }
 
   const getGroup = (group: IndexGroup): IndexEntry[] =>

@@ -55,7 +55,7 @@ export function useMacroPage(componentName: string, source: MacroPageSource<obje
     );
     // What fails here has failed to load.
     charts.forEach(toValue);
-    return { records, areaCode, shown, charts };
+    return { records, areaCode, shown, charts, indexName: index?.name };
   }
 
   const { query, status, answer, load, reread } = usePageData(componentName, {

@@ -650,3 +650,15 @@ export const MACRO_METRICS_NAME_LABELS = labelMap({
     'central capital operation budget expenditure year-to-year',
   ),
 });
+
+/** Hong Kong publishes its interbank rates under the codes of Shanghai's. */
+export const HONG_KONG_INTERBANK_RATE_LABELS = labelMap({
+  [MACRO_METRICS_NAME.SHIBOR_W1]: I18nMarker('hibor-w1'),
+  [MACRO_METRICS_NAME.SHIBOR_W2]: I18nMarker('hibor-w2'),
+  [MACRO_METRICS_NAME.SHIBOR_M1]: I18nMarker('hibor-m1'),
+  [MACRO_METRICS_NAME.SHIBOR_M3]: I18nMarker('hibor-m3'),
+  [MACRO_METRICS_NAME.SHIBOR_M6]: I18nMarker('hibor-m6'),
+  [MACRO_METRICS_NAME.SHIBOR_M9]: I18nMarker('hibor-m9'),
+  [MACRO_METRICS_NAME.SHIBOR_Y1]: I18nMarker('hibor-y1'),
+  [MACRO_METRICS_NAME.SHIBOR_OVERNIGHT]: I18nMarker('hibor-on'),
+});

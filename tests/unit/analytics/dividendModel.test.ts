@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
+import { buildDividendChartConfig } from '@/analytics/company/dividendFinancing/buildDividendChartConfig';
 import { buildDividendModel } from '@/analytics/company/dividendFinancing/buildDividendModel';
 import { buildFinancingModel } from '@/analytics/company/dividendFinancing/buildFinancingModel';
 import { computeDividendCostRecovery } from '@/analytics/company/dividendFinancing/costRecovery';
@@ -268,4 +269,14 @@ describe('what a company raised', () => {
     expect(model.fsList.map(({ date }) => date)).toEqual([day('2024-12-31'), day('2025-12-31')]);
     expect([model.dividendList.length, model.latestZovForwardAdjustedStockPrice]).toEqual([1, 40]);
   });
+});
+
+it.each([
+  ['their own currency where reports and dividends share one', 'CNY', '分红金额 (元)'],
+  ["the share's currency where they differ", 'USD', '分红金额 (港币)'],
+])('bars of dividends name %s', (_, currency, label) => {
+  const share = { ...stock, areaCode: 'hk', market: 'h', currency: 'HKD' } as StockRecord;
+  const dividends = [plan('2026-03-20', '2025-12-31', { currency, value: 110, originalValue: 100 })];
+  const group = { annualFs: report('2025-12-31', '2026-03-20'), dividendYearList: dividends };
+  expect(buildDividendChartConfig(share, [group]).data.datasets[0]?.label).toBe(label);
 });

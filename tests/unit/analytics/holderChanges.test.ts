@@ -58,6 +58,11 @@ describe('major holders', () => {
     expect(sumMajorChanges([change(1, -100), unpriced])).toEqual({ shares: 200, amount: -1000, averagePrice: 10 });
   });
 
+  it('have no average price once they have both bought and sold', () => {
+    const sums = sumMajorChanges([change(1, 300), change(2, -200, { averagePrice: 20 })]);
+    expect(sums).toEqual({ shares: 100, amount: -1000, averagePrice: undefined });
+  });
+
   it('draws one bar a day and the sum of all ratios, whose sign is that of the change', () => {
     const changes = [
       change(3, -300, { sharesChangeRatio: 0.75 }),
@@ -116,12 +121,16 @@ describe('executives', () => {
 
 it('sums up disclosures by the reason of each number', () => {
   const record = {
-    disclosureReasons: [{ code: 1101 }, { code: 1201 }, { code: 11031 }],
-    numOfSharesInvolvedList: [{ value: 300 }, { value: 100 }, { value: 999 }],
+    disclosureReasons: [{ code: 1101 }, { code: 11031 }],
+    numOfSharesInvolvedList: [{ value: 300 }, { value: 999 }],
     averagePricePerShare: { value: 2 },
   } as EquityChangeRecord;
   const unpriced = { ...record, averagePricePerShare: undefined };
-  expect(sumEquityChanges([record, unpriced])).toEqual({ totalShares: 400, totalAmount: 400 });
+  const sold = { ...record, disclosureReasons: [{ code: 1201 }] } as EquityChangeRecord;
+  expect([sumEquityChanges([record, unpriced]), sumEquityChanges([record, unpriced, sold])]).toEqual([
+    { totalShares: 600, totalAmount: 600, averagePrice: 2 },
+    { totalShares: 300, totalAmount: 0, averagePrice: undefined },
+  ]);
 });
 
 it('measures holders, those in concert together and those of another market not at all', () => {

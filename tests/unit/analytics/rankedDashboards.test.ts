@@ -145,12 +145,16 @@ it('sends a date range and the board only where the page has them', async () => 
   expect(pledge).toEqual({ groupIds: 'all', market: 'a', ...PAGING, sortName: 'ps_sc_r' });
 });
 
-it('another kind of yield is asked for at once, in the order of the one before', async () => {
-  const { wrapper, takeRequests } = await open('yieldRanking', {}, 'index');
+it('another kind of yield is asked for by the same column of its own', async () => {
+  const { wrapper, table, takeRequests } = await open('yieldRanking', {}, 'index');
   expect(await takeRequests()).toMatchObject([{ stockHotMetricsType: 'cp', sortName: 'cpc_fys' }]);
+  table.vm.$emit('sort', 'cpc_m3', 'asc');
+  await takeRequests();
   await wrapper
     .findAll('button')
     .find((button) => button.text() === '全收益点位')
     ?.trigger('click');
-  expect(await takeRequests()).toMatchObject([{ stockHotMetricsType: 'tr_cp', sortName: 'cpc_fys' }]);
+  const sort = { stockHotMetricsType: 'tr_cp', sortName: 'tr_cpc_m3', sortOrder: 'asc' };
+  expect(await takeRequests()).toMatchObject([sort]);
+  expect(await (await open('yieldRanking', {}, 'index')).takeRequests()).toMatchObject([sort]);
 });

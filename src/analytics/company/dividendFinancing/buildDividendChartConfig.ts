@@ -37,13 +37,16 @@ export function buildDividendChartConfig(stock: StockRecord, groups: readonly An
     annualFs.currency,
     ...dividendYearList.filter(isCounted).map(({ currency }) => currency),
   ]);
-  const isMultiCurrency = new Set(currencies.filter(Boolean)).size > 1;
+  const [ownCurrency = stockCurrency, ...otherCurrencies] = new Set(currencies.filter(Boolean));
+  const isMultiCurrency = otherCurrencies.length > 0;
+  /** That of the bars: reports and dividends may share one that the share isn't traded in. */
+  const chartCurrency = isMultiCurrency ? stockCurrency : ownCurrency;
   const getReport = ({ annualFs }: AnnualDividendGroup) => ({
     x: annualFs.date,
     reportType: annualFs.reportType,
     reportDate: annualFs.reportDate,
   });
-  const unit = $t(stockCurrency);
+  const unit = $t(chartCurrency);
   const formatAmount = (value: unknown, currency: string | undefined) =>
     formatData(value, { displayType: NUMBER_LARGE, unit: currency && $t(currency) });
 
@@ -59,7 +62,7 @@ export function buildDividendChartConfig(stock: StockRecord, groups: readonly An
       y: list.length ? (isMultiCurrency ? value : displayValue) : 0,
       displayValue: list.length ? displayValue : 0,
       displayCurrency,
-      currency: isMultiCurrency ? stockCurrency : (list[0]?.currency ?? stockCurrency),
+      currency: isMultiCurrency ? stockCurrency : (list[0]?.currency ?? chartCurrency),
     };
   });
   const profits = years.map((year): ReportPoint => {

@@ -1,5 +1,6 @@
 import { sumBy } from 'es-toolkit';
 
+import { sumTrades } from '@/analytics/company/shareholders/sumTrades';
 import type { StockRecord } from '@/api/types';
 import { groupToMap } from '@/utils/groupToMap';
 
@@ -68,9 +69,5 @@ export function aggregateExecutiveSharesChangeByDay(
 }
 
 /** The totals go by the disclosed values; changes without one count as shares only. */
-export function sumExecutiveChanges(rows: readonly ExecutiveChangeRecord[]) {
-  const priced = rows.filter(({ changedValue }) => changedValue);
-  const getShares = ({ changedShares }: ExecutiveChangeRecord) => changedShares || 0;
-  const amount = sumBy(priced, ({ changedShares, changedValue }) => (changedShares ? (changedValue ?? 0) : 0));
-  return { shares: sumBy([...rows], getShares), amount, averagePrice: amount / sumBy(priced, getShares) };
-}
+export const sumExecutiveChanges = (rows: readonly ExecutiveChangeRecord[]) =>
+  sumTrades(rows.map(({ changedShares, changedValue }) => ({ shares: changedShares || 0, amount: changedValue ?? 0 })));

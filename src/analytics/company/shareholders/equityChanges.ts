@@ -1,7 +1,7 @@
-import { sumBy } from 'es-toolkit';
-
 import type { StockRecord } from '@/api/types';
 import { EQUITY_CHANGE_CODE } from '@/constants';
+
+import { sumTrades } from './sumTrades';
 
 /** A number of shares in a position: long "L", short "S", or available for lending "P". */
 export interface PositionValue {
@@ -33,12 +33,13 @@ export function getReasonSign(reason: { code: number } | undefined): number {
 }
 
 /** The shares that were bought, less those that were sold, and what was paid for them. */
-export function sumEquityChanges(rows: readonly EquityChangeRecord[]): { totalShares: number; totalAmount: number } {
+export function sumEquityChanges(rows: readonly EquityChangeRecord[]) {
   const changes = rows.flatMap(({ disclosureReasons, numOfSharesInvolvedList = [], averagePricePerShare }) =>
     numOfSharesInvolvedList.map(({ value }, index) => {
       const shares = (value ?? 0) * getReasonSign(disclosureReasons[index]);
       return { shares, amount: shares * (averagePricePerShare?.value ?? 0) };
     }),
   );
-  return { totalShares: sumBy(changes, ({ shares }) => shares), totalAmount: sumBy(changes, ({ amount }) => amount) };
+  const { shares: totalShares, amount: totalAmount, averagePrice } = sumTrades(changes);
+  return { totalShares, totalAmount, averagePrice };
 }

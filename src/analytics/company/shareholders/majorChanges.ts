@@ -1,6 +1,6 @@
-import { sumBy } from 'es-toolkit';
-
 import type { StockRecord } from '@/api/types';
+
+import { sumTrades } from './sumTrades';
 
 /** A change that a major holder of an A share has declared. */
 export interface MajorChangeRecord {
@@ -53,9 +53,10 @@ export function getChangeYield(change: MajorChangeRecord, prices: readonly Adjus
 }
 
 /** Changes without a price count as shares, not as money. */
-export function sumMajorChanges(rows: readonly MajorChangeRecord[]) {
-  const priced = rows.filter(getChangePrice);
-  const getQuantity = ({ changeQuantity }: MajorChangeRecord) => changeQuantity || 0;
-  const amount = sumBy(priced, (row) => (getChangePrice(row) ?? 0) * getQuantity(row));
-  return { shares: sumBy([...rows], getQuantity), amount, averagePrice: amount / sumBy(priced, getQuantity) };
-}
+export const sumMajorChanges = (rows: readonly MajorChangeRecord[]) =>
+  sumTrades(
+    rows.map((row) => {
+      const shares = row.changeQuantity || 0;
+      return { shares, amount: shares * (getChangePrice(row) ?? 0) };
+    }),
+  );

@@ -1,16 +1,15 @@
-import type { Note } from '@/analytics/shared/Notes.vue';
 import { MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
 
+import type { RateTerms } from './ratePage';
 import { rateTermsPage } from './ratePage';
 
 const M = MACRO_METRICS_NAME;
 
 /** What banks of one area ask of one another. */
-export const interbankRatePage = (canvasId: string, notes?: Note[]) =>
+export const interbankRatePage = (page: Pick<RateTerms, 'canvasId' | 'title' | 'labels' | 'notes'>) =>
   rateTermsPage({
+    ...page,
     type: MACRO_DATA_TYPE.SHIBOR,
-    canvasId,
-    title: 'Shibor',
     terms: [
       M.SHIBOR_W1,
       M.SHIBOR_W2,
@@ -22,5 +21,4 @@ export const interbankRatePage = (canvasId: string, notes?: Note[]) =>
       M.SHIBOR_OVERNIGHT,
     ],
     beginAtZero: true,
-    notes,
   });

@@ -3,7 +3,9 @@ import type { TimeChartSettings } from '@/analytics/shared/timeChart';
 import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { DISPLAY_TYPE } from '@/constants';
 import { MACRO_METRICS_NAME_LABELS } from '@/i18n/labels/macro';
+import type { LabelMap } from '@/i18n/labels/labelMap';
 import type { MessageKey } from '@/i18n/MessageKey';
+import { $t } from '@/i18n/translate';
 import { getGranularityBySpan } from '@/utils/reportPeriods';
 
 import { AT_ENDS_AND_YEARS, SPANS_TO_ONE_YEAR } from '../chartPresets';
@@ -16,12 +18,13 @@ interface RateLines {
   /** Rates that hold until somebody decides otherwise. */
   isDecided?: boolean;
   beginAtZero?: boolean;
+  labels?: LabelMap;
 }
 
 /** Rates of one kind on one axis. */
 export function rateLines(
   records: readonly MacroRecord[],
-  { type, codes, isDecided, beginAtZero }: RateLines,
+  { type, codes, isDecided, beginAtZero, labels = MACRO_METRICS_NAME_LABELS }: RateLines,
 ): Omit<TimeChartSettings, 'areaCode'> {
   const { LINE_NO_POINTS, LINE_SM_POINTS } = DATASET_TYPE;
   return {
@@ -30,6 +33,7 @@ export function rateLines(
     datasets: codes.map((code, index) => ({
       ...(isDecided ? { ...LINE_SM_POINTS(index), stepped: 'before' } : LINE_NO_POINTS(index)),
       ...macroSeries(records, { type, code }),
+      label: $t(labels[code]),
     })),
   };
 }
@@ -62,8 +66,10 @@ export const singleRatePage = ({ type, canvasId, title, ...notes }: DailyRate, c
   charts: [{ canvasId, title, build: (records) => rateLines(records, { type, codes: [code] }) }],
 });
 
-interface RateTerms extends DailyRate {
+export interface RateTerms extends DailyRate {
   terms: readonly string[];
+  /** Names of the terms. */
+  labels?: LabelMap;
   defaultTerm?: string;
   beginAtZero?: boolean;
 }
@@ -71,18 +77,19 @@ interface RateTerms extends DailyRate {
 /** A page of daily rates that shows one of its terms at a time. */
 export const rateTermsPage = (settings: RateTerms): MacroPage<{ metricsName: string }> => {
   const { type, canvasId, title, terms, defaultTerm = terms[0], beginAtZero, ...notes } = settings;
+  const { labels = MACRO_METRICS_NAME_LABELS } = settings;
   return {
     ...notes,
     ...dailyRates(type, terms),
     choices: {
-      metricsName: { values: terms, defaultValue: defaultTerm, labels: MACRO_METRICS_NAME_LABELS, isList: true },
+      metricsName: { values: terms, defaultValue: defaultTerm, labels, isList: true },
     },
     charts: [
       {
         canvasId,
         title,
         choices: ['metricsName'],
-        build: (records, { metricsName }) => rateLines(records, { type, codes: [metricsName], beginAtZero }),
+        build: (records, { metricsName }) => rateLines(records, { type, codes: [metricsName], beginAtZero, labels }),
       },
     ],
   };
