@@ -4,7 +4,8 @@ import { getChosenSecurities } from './chosen-securities';
 import type { Day } from './data/calendar';
 import { cutRange, toWireDate } from './data/calendar';
 import { withFundFlows } from './data/index-fund-flows';
-import { getPriceSeries } from './data/price-series';
+import { getPriceTable } from './data/price-series';
+import { readRows } from './data/PriceTable';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
 import { sampleRows, toDatedRows, weighRows } from './data/series';
@@ -74,12 +75,11 @@ export function answerSeries(codes?: readonly string[]): Handler {
   return ({ body }) => {
     const [security] = findAskedSecurities(body) ?? [];
     if (!security) return refuse(404, 'Stock not found.');
-    const isOnFunds =
-      security.stockType === 'index' && body.metricsNames?.some((code: string) => code.startsWith('fet_'));
-    const series = isOnFunds ? withFundFlows(security, getPriceSeries(security)) : getPriceSeries(security);
-    const rows = sampleRows(cutRange(series, body, security.areaCode), body.dateFlag);
+    const table = security.stockType === 'index' ? withFundFlows(security) : getPriceTable(security);
+    const wanted = codes ?? body.metricsNames ?? [];
+    const rows = sampleRows(readRows(table, wanted, body, security.areaCode), body.dateFlag);
     const known = codes ? rows.filter((row) => codes.some((code) => row[code] !== undefined)) : rows;
-    const dated = toDatedRows(known, codes ?? body.metricsNames ?? [], security.areaCode);
+    const dated = toDatedRows(known, wanted, security.areaCode);
     return isCollection(security) ? weighRows(dated, body.metricsTypes) : dated;
   };
 }

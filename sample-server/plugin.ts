@@ -4,10 +4,8 @@ import { resolve } from 'node:path';
 import type { Connect, Plugin } from 'vite';
 import { runnerImport } from 'vite';
 
-import type { SampleApi } from './sample-api';
-
 interface SampleServer {
-  createSampleApi: () => SampleApi;
+  createSampleApi: () => Connect.NextHandleFunction;
   renderHostPage: (path: string, html: string) => string | undefined;
 }
 
@@ -23,7 +21,7 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
       configFile: false,
       resolve: { alias: options.alias },
     });
-    return { api: module.createSampleApi(), renderHostPage: module.renderHostPage };
+    return { answer: module.createSampleApi(), renderHostPage: module.renderHostPage };
   }
   type Sample = Awaited<ReturnType<typeof load>>;
 
@@ -32,7 +30,7 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
     getSample: () => Sample,
     readAppPage: (url: string) => Promise<string>,
   ): void {
-    middlewares.use('/api', (request, response, next) => getSample().api.answer(request, response, next));
+    middlewares.use('/api', (request, response, next) => getSample().answer(request, response, next));
     middlewares.use(PICTURE_WORKER, (_request, response, next) => {
       readFile(new URL('./picture-worker.js', import.meta.url)).then((script) => {
         response.setHeader('Content-Type', 'text/javascript');
@@ -60,7 +58,6 @@ export function sampleApiPlugin(options: { alias: Record<string, string> }): Plu
         if (!file.includes('/sample-server/')) return;
         void load().then(
           (next) => {
-            sample.api.stop();
             sample = next;
           },
           (error: unknown) => server.config.logger.error(String(error)),

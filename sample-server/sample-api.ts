@@ -1,7 +1,5 @@
 import type { Connect } from 'vite';
 
-import { prepareMetrics } from './data/hot-metrics';
-import { securities } from './data/securities';
 import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
@@ -38,14 +36,8 @@ import { userGroupRoutes } from './routes/user-groups';
 
 export { renderHostPage } from './host-pages';
 
-export interface SampleApi {
-  answer: Connect.NextHandleFunction;
-  /** Ends the work that it does while nobody asks. */
-  stop: () => void;
-}
-
 /** Answers the app's requests from generated data; what users change lives in memory. */
-export function createSampleApi(): SampleApi {
+export function createSampleApi(): Connect.NextHandleFunction {
   const routes = compileRoutes([
     accountRoutes,
     capitalFlowRoutes,
@@ -79,8 +71,7 @@ export function createSampleApi(): SampleApi {
     userNotificationRoutes,
     userGroupRoutes,
   ]);
-  const stop = prepareMetrics(securities);
-  const respond: Connect.NextHandleFunction = (request, response) => {
+  return (request, response) => {
     const answer = async () => {
       const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sample');
       const path = pathname.replace(/^\/+/, '');
@@ -104,5 +95,4 @@ export function createSampleApi(): SampleApi {
       },
     );
   };
-  return { answer: respond, stop };
 }

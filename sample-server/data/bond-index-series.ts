@@ -1,36 +1,33 @@
 import type { BondIndex } from './bond-indices';
-import { getLastWeekday, getToday, isWeekday } from './calendar';
-import type { PriceRow } from './PriceRow';
-import { createRandom, nextGaussian, round } from './random';
+import { getLastTradingDay } from './calendar';
+import type { PriceTable } from './PriceTable';
+import { getTradingDays, keepLast } from './PriceTable';
+import { createGaussian, createWander, round } from './random';
+
+const EARLY_DAYS = 90;
 
 /** The worth of the shares that the bonds convert into drives their prices, with less force when it falls. */
-export function createBondIndexSeries(bondIndex: BondIndex): PriceRow[] {
-  const random = createRandom(`prices ${bondIndex._id}`);
-  const bondAmount = bondIndex.stocksNum * 1.2e9;
-  let conversion = 0.9;
-  let premium = 0.28;
-  let previous = 0;
-  const rows: PriceRow[] = [];
-  const last = getLastWeekday(getToday());
-  for (let day = bondIndex.startDay; day <= last; day++) {
-    if (!isWeekday(day)) continue;
-    conversion *= Math.exp(nextGaussian(random) * 0.009 + 0.0001 - Math.log(conversion) * 0.0012);
-    premium += nextGaussian(random) * 0.006 + (0.3 - premium) * 0.01 - (conversion - 1) * 0.002;
-    const price = Math.max(0.8, conversion * (1 + premium));
-    const ip = round(price * 100 * Math.exp((day - bondIndex.startDay) * 0.0001), 2);
-    // The conversion value wasn't worked out in the first months.
-    const isEarly = day < bondIndex.startDay + 90;
-    rows.push({
-      day,
-      ip,
-      ic: previous ? round(ip / previous - 1, 6) : 0,
-      ia: Math.round(bondAmount * price * 0.03 * Math.exp(nextGaussian(random) * 0.4)),
-      bt_mc: Math.round(bondAmount * price),
-      bt_cv: isEarly ? null : Math.round(bondAmount * conversion),
-      bp_median: round(price * 97, 3),
-      bcd_median: isEarly ? 0 : round(premium * 1.1),
-    });
-    previous = ip;
-  }
-  return rows;
+export function createBondIndexTable({ _id, stocksNum, startDay, areaCode }: BondIndex): PriceTable {
+  const days = getTradingDays(startDay, getLastTradingDay(areaCode));
+  const bondAmount = stocksNum * 1.2e9;
+  const [shares, mood] = [createWander(`shares of bonds ${_id}`), createWander(`premiums of bonds ${_id}`)];
+  const trade = createGaussian(`trade ${_id}`);
+  const conversion = keepLast((index) => Math.exp(shares(index) * 0.009 + 0.05));
+  const premium = keepLast((index) => 0.3 + mood(index) * 0.004 - (conversion(index) - 1) * 0.2);
+  const price = keepLast((index) => Math.max(0.8, conversion(index) * (1 + premium(index))));
+  const points = keepLast((index) => round(price(index) * 100 * Math.exp((days.getDay(index) - startDay) * 0.0001), 2));
+  // The conversion value wasn't worked out in the first months.
+  const isEarly = (index: number) => days.getDay(index) < startDay + EARLY_DAYS;
+  return {
+    ...days,
+    columns: {
+      ip: points,
+      ic: (index) => (index ? round(points(index) / points(index - 1) - 1, 6) : 0),
+      ia: (index) => Math.round(bondAmount * price(index) * 0.03 * Math.exp(trade(index) * 0.4)),
+      bt_mc: (index) => Math.round(bondAmount * price(index)),
+      bt_cv: (index) => (isEarly(index) ? null : Math.round(bondAmount * conversion(index))),
+      bp_median: (index) => round(price(index) * 97, 3),
+      bcd_median: (index) => (isEarly(index) ? 0 : round(premium(index) * 1.1)),
+    },
+  };
 }

@@ -38,6 +38,17 @@ export function getLastWeekday(day: Day): Day {
   return isWeekday(day) ? day : getLastWeekday(day - 1);
 }
 
+/** Numbers the weekdays one after another; a weekend has the number of its Friday. */
+export function getWeekdayNumber(day: Day): number {
+  const week = Math.floor((day + 3) / 7);
+  return week * 5 + Math.min(day + 3 - week * 7, 4);
+}
+
+export function getNumberedWeekday(number: number): Day {
+  const week = Math.floor(number / 5);
+  return week * 7 - 3 + (number - week * 5);
+}
+
 /** The newest day of trade of an area; when that of China is over, that of America is still to begin. */
 export const getLastTradingDay = (areaCode: AreaCode): Day =>
   getLastWeekday(areaCode === 'us' ? getToday() - 1 : getToday());

@@ -1,10 +1,10 @@
 import { getToday, splitDay } from './calendar';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
-import { readPriceSeries } from './price-series';
+import { readValue } from './PriceTable';
+import { getPriceTable } from './price-series';
 import type { QuarterReport } from './reports';
 import { getReportDays } from './reports';
-import { findLastIndex } from './series';
 
 const cache = new Map<number, QuarterReport[]>();
 
@@ -12,11 +12,11 @@ const cache = new Map<number, QuarterReport[]>();
 export function getCollectionReports(collection: StockIndex | Industry): QuarterReport[] {
   const known = cache.get(collection._id);
   if (known) return known;
-  const rows = readPriceSeries(collection);
+  const table = getPriceTable(collection);
   const reports = getReportDays(splitDay(collection.startDay).year, getToday()).flatMap((days): QuarterReport[] => {
-    const row = rows[findLastIndex(rows, days.day)];
-    if (!row) return [];
-    const read = (code: string) => Number(row[code] ?? 0);
+    const index = table.findIndex(days.day);
+    if (index < 0) return [];
+    const read = (code: string) => Number(readValue(table, code, index));
     const profit = read('mc') / read('pe_ttm') / 4;
     const revenue = read('mc') / read('ps_ttm') / 4;
     const equity = read('mc') / read('pb');

@@ -1,12 +1,16 @@
+import { once } from 'es-toolkit';
+
 import type { Day } from './calendar';
-import { getLastTradingDay, getLastWeekday, isWeekday, splitDay } from './calendar';
+import { getLastTradingDay, getLastWeekday, splitDay } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
-import { createFlows } from './flows';
-import type { PriceRow } from './PriceRow';
-import { createRandom, nextGaussian, round } from './random';
+import { createFlows, createTurnover } from './flows';
+import type { PriceTable, TradingDays } from './PriceTable';
+import { getTradingDays, keepLast } from './PriceTable';
+import { createNoise, createWander, round } from './random';
 import type { QuarterReport } from './reports';
 import { getReports, getTrailing } from './reports';
+import { findLastIndex } from './series';
 import { getShareholderNumbers } from './shareholder-numbers';
 
 interface Fundamentals {
@@ -21,7 +25,7 @@ interface Fundamentals {
 
 function getFundamentals(reports: QuarterReport[], index: number): Fundamentals {
   const report = reports[index] as QuarterReport;
-  const annual = reports.slice(0, index + 1).filter(({ quarter }) => quarter === 4);
+  const annual = reports.slice(Math.max(0, index - 3), index + 1).find(({ quarter }) => quarter === 4);
   return {
     profit: getTrailing(reports, index, 'profit'),
     deductedProfit: getTrailing(reports, index, 'deductedProfit'),
@@ -29,116 +33,135 @@ function getFundamentals(reports: QuarterReport[], index: number): Fundamentals 
     cash: getTrailing(reports, index, 'operatingCash'),
     equity: report.equity,
     goodwill: report.goodwill,
-    dividend: annual[annual.length - 1]?.dividend ?? 0,
+    dividend: annual?.dividend ?? 0,
   };
 }
 
-/** Reads the newest entry up to a day; the days come in ascending order. */
-function createPointer<T>(list: T[], getDay: (item: T) => Day): (day: Day) => { item: T | undefined; isNew: boolean } {
-  let index = -1;
-  return (day) => {
-    const start = index;
-    for (let next = list[index + 1]; next !== undefined && getDay(next) <= day; next = list[index + 1]) index++;
-    return { item: list[index], isNew: index > start };
-  };
+interface Step {
+  day: Day;
+  factor: number;
 }
 
-export function createCompanySeries(company: Company): PriceRow[] {
-  if (company.quirk === 'no-data') return [];
-  const random = createRandom(`prices ${company._id}`);
+const readStep = (steps: Step[], day: Day): number => steps[findLastIndex(steps, day)]?.factor ?? 1;
+
+/** How many shares one share of the first day has become, by the days of the splits. */
+function getSplits(company: Company): Step[] {
+  let factor = 1;
+  return getCapitalHistory(company)
+    .states.filter(({ kind }) => kind === 'transfer')
+    .map(({ day, total, added }) => ({ day, factor: (factor *= total / (total - added)) }));
+}
+
+const MEAN_MULTIPLE = 24;
+/** The market takes so long to believe a report. */
+const REPORT_DAYS = 60;
+
+/** The price of a share: what the company earns with it, at a multiple that wanders. */
+function createPrices(company: Company, days: TradingDays, readFundamentals: (report: number) => Fundamentals) {
+  const published = getReports(company).map(({ publishDay }) => ({ day: publishDay }));
+  const { states } = getCapitalHistory(company);
+  const splits = getSplits(company);
+  const wander = createWander(`prices ${company._id}`);
+  /** By report, for a share of the first day. */
+  const earnings: number[] = [];
+  const getEarnings = (report: number): number => {
+    const { profit, equity } = readFundamentals(report);
+    const day = published[report]?.day ?? 0;
+    const shares = states[Math.max(0, findLastIndex(states, day))]?.total ?? 1;
+    return (earnings[report] ??= (Math.max(profit, equity * 0.03) * readStep(splits, day)) / shares);
+  };
+  return keepLast((index) => {
+    const day = days.getDay(index);
+    const report = Math.max(0, findLastIndex(published, day));
+    const [before, now] = [getEarnings(Math.max(0, report - 1)), getEarnings(report)];
+    const believed = Math.min(1, (day - (published[report]?.day ?? day)) / REPORT_DAYS);
+    const earned = before + (now - before) * believed;
+    return round((earned * MEAN_MULTIPLE * Math.exp(wander(index) * 0.018)) / readStep(splits, day), 2) || 0.01;
+  });
+}
+
+/** What one share of the first day has become, with all that was paid on it, by the days that were without dividend. */
+function getAdjustments(company: Company, days: TradingDays, getPrice: (index: number) => number): Step[] {
+  const splits = getSplits(company);
+  let factor = 1;
+  return getCapitalHistory(company).dividends.flatMap(({ exDay, perShare }) => {
+    const index = exDay ? days.findIndex(exDay) : 0;
+    if (!exDay || index < 1 || days.getDay(index) !== exDay) return [];
+    const previous = getPrice(index - 1);
+    const split = readStep(splits, exDay) / readStep(splits, exDay - 1);
+    factor *= (previous * split) / Math.max(previous - perShare, previous / 2);
+    return [{ day: exDay, factor }];
+  });
+}
+
+export function createCompanyTable(company: Company): PriceTable {
+  if (company.quirk === 'no-data') return { ...getTradingDays(0, -1), columns: {} };
+  const { _id, market, areaCode, startDay, delistedDay, isSuspended, isEventful, quirk } = company;
+  const last = getLastWeekday(delistedDay ?? getLastTradingDay(areaCode) - (isSuspended ? 30 : 0));
+  const days = getTradingDays(startDay, last);
   const reports = getReports(company);
-  const { states, dividends } = getCapitalHistory(company);
-  const newest = getLastTradingDay(company.areaCode);
-  const last = getLastWeekday(company.delistedDay ?? newest - (company.isSuspended ? 30 : 0));
-  const idleDay = getLastWeekday(last - 12);
-  const spikeYear = company.quirk === 'spike' ? splitDay(last).year - 4 : undefined;
-  const getReport = createPointer([...reports.entries()], ([, { publishDay }]) => publishDay);
-  const getCapital = createPointer(states, ({ day }) => day);
-  const getDividend = createPointer(
-    dividends.filter(({ exDay }) => exDay),
-    ({ exDay }) => exDay as Day,
-  );
-  const getHolders = createPointer(getShareholderNumbers(company), ({ day }) => day);
-  const addFlows = createFlows(random, company.market);
-  let basis = getFundamentals(reports, 0);
-  let multiple = 22;
-  /** What one share of the first day has become, with all that was paid on it. */
-  let adjustment = 1;
-  let previous = 0;
-  const rows: PriceRow[] = [];
-  for (let day = company.startDay; day <= last; day++) {
-    if (!isWeekday(day)) continue;
-    const report = getReport(day);
-    if (report.isNew && report.item) basis = getFundamentals(reports, report.item[0]);
-    const capital = getCapital(day);
-    const shares = capital.item?.total ?? 0;
-    const dividend = getDividend(day);
-    // The price before today's trade: without what left the company, shared among more shares.
-    let reference = previous;
-    if (previous && dividend.isNew && dividend.item) {
-      const { perShare, transferRatio } = dividend.item;
-      reference = (previous - perShare) / (1 + transferRatio);
-      adjustment *= previous / reference;
-      multiple *= (previous - perShare) / previous;
-    }
-    // New shareholders pay for what they get.
-    if (capital.isNew && capital.item && capital.item.kind !== 'transfer') {
-      multiple *= shares / (shares - capital.item.added || shares);
-    }
-    multiple *= Math.exp(nextGaussian(random) * 0.018 - Math.log(multiple / 24) * 0.002);
-    const worth = Math.max(basis.profit, basis.equity * 0.03);
-    const price = round((worth * multiple) / shares, 2) || 0.01;
-    const isSpike = splitDay(day).year === spikeYear;
-    const mc = Math.round(price * shares);
-    const circulating = capital.item?.outstanding ?? shares;
-    const turnover = Math.exp(nextGaussian(random) * 0.5) * 0.009;
-    // One day without any trade.
-    const volume =
-      company.isEventful && company.market === 'h' && day === idleDay ? 0 : Math.round(circulating * turnover);
-    const holders = getHolders(day).item?.total ?? null;
-    const ecmc = Math.round(price * circulating * 0.7);
-    const ratio = (value: number) => (value ? round(mc / value) : null);
-    const row: PriceRow = {
-      day,
-      sp: price,
-      spc: reference ? round(price / reference - 1) : 0,
-      spa: round(0.01 + random() * 0.03),
-      tv: volume,
-      ta: Math.round(volume * price),
-      to_r: round(turnover),
-      bc_rights: round(price * adjustment, 2),
-      zov_fc_rights: adjustment,
-      mc,
-      mc_om: mc,
-      cmc: Math.round(price * circulating),
-      ecmc,
-      pe_ttm: ratio(isSpike ? basis.profit / 40 : basis.profit),
-      d_pe_ttm: ratio(isSpike ? basis.deductedProfit / 40 : basis.deductedProfit),
-      pb: ratio(basis.equity),
-      pb_wo_gw: ratio(basis.equity - basis.goodwill),
-      ps_ttm: ratio(basis.revenue),
-      pcf_ttm: ratio(basis.cash),
-      pev: ratio(basis.equity * 1.4),
-      ev_ebit_r: ratio(basis.profit * 1.25),
-      ev_ebitda_r: ratio(basis.profit * 1.6),
-      ey: round(basis.profit / mc),
-      dyr: basis.dividend ? round(basis.dividend / mc, 5) : null,
-      shn: holders,
-      ecmc_psh: holders && Math.round(ecmc / holders),
-    };
-    addFlows(row, { marketCap: mc, price });
-    rows.push(row);
-    previous = price;
-  }
-  adjustPrices(rows, adjustment);
-  return rows;
-}
+  const published = reports.map(({ publishDay }) => ({ day: publishDay }));
+  const { states } = getCapitalHistory(company);
+  const fundamentals: Fundamentals[] = [];
+  const readFundamentals = (report: number) => (fundamentals[report] ??= getFundamentals(reports, report));
+  const getBasis = (index: number) => readFundamentals(Math.max(0, findLastIndex(published, days.getDay(index))));
 
-/** Turns the factors collected on the way into prices that end at today's. */
-function adjustPrices(rows: PriceRow[], total: number): void {
-  for (const row of rows) {
-    const factor = Number(row['zov_fc_rights']) / total;
-    row['zov_fc_rights'] = round(Number(row['sp']) * factor, 3);
-    row['fc_rights'] = row['zov_fc_rights'];
-  }
+  const price = createPrices(company, days, readFundamentals);
+  const adjustments = getAdjustments(company, days, price);
+  const adjust = (index: number) => readStep(adjustments, days.getDay(index));
+  const total = readStep(adjustments, last);
+  const getCapital = (index: number) => states[Math.max(0, findLastIndex(states, days.getDay(index)))];
+  const marketCap = keepLast((index) => Math.round(price(index) * (getCapital(index)?.total ?? 0)));
+  const circulating = (index: number) => getCapital(index)?.outstanding ?? 0;
+  const tradedCap = (index: number) => Math.round(price(index) * circulating(index) * 0.7);
+
+  // One day without any trade.
+  const idleDay = isEventful && market === 'h' ? getLastWeekday(last - 12) : undefined;
+  const ordinaryTurnover = createTurnover(`prices ${_id}`, 0.009);
+  const turnover = (index: number) => (days.getDay(index) === idleDay ? 0 : ordinaryTurnover(index));
+  const volume = (index: number) => Math.round(circulating(index) * turnover(index));
+  const range = createNoise(`ranges ${_id}`);
+  const getHolders = once(() => getShareholderNumbers(company));
+  const holders = keepLast((index) => getHolders()[findLastIndex(getHolders(), days.getDay(index))]?.total ?? 0);
+  const spikeYear = quirk === 'spike' ? splitDay(last).year - 4 : undefined;
+  const getSpike = (index: number) => (spikeYear && splitDay(days.getDay(index)).year === spikeYear ? 40 : 1);
+
+  /** The market cap as a multiple of what the company reports. */
+  const ratio = (read: (basis: Fundamentals, index: number) => number) => (index: number) => {
+    const value = read(getBasis(index), index);
+    return value ? round(marketCap(index) / value) : null;
+  };
+  const adjusted = (index: number) => round((price(index) * adjust(index)) / total, 3);
+  return {
+    ...days,
+    columns: {
+      sp: price,
+      spc: (index) => (index ? round((price(index) * adjust(index)) / (price(index - 1) * adjust(index - 1)) - 1) : 0),
+      spa: (index) => round(0.01 + range(index) * 0.03),
+      tv: volume,
+      ta: (index) => Math.round(volume(index) * price(index)),
+      to_r: turnover,
+      bc_rights: (index) => round(price(index) * adjust(index), 2),
+      zov_fc_rights: adjusted,
+      fc_rights: adjusted,
+      mc: marketCap,
+      mc_om: marketCap,
+      cmc: (index) => Math.round(price(index) * circulating(index)),
+      ecmc: tradedCap,
+      pe_ttm: ratio(({ profit }, index) => profit / getSpike(index)),
+      d_pe_ttm: ratio(({ deductedProfit }, index) => deductedProfit / getSpike(index)),
+      pb: ratio(({ equity }) => equity),
+      pb_wo_gw: ratio(({ equity, goodwill }) => equity - goodwill),
+      ps_ttm: ratio(({ revenue }) => revenue),
+      pcf_ttm: ratio(({ cash }) => cash),
+      pev: ratio(({ equity }) => equity * 1.4),
+      ev_ebit_r: ratio(({ profit }) => profit * 1.25),
+      ev_ebitda_r: ratio(({ profit }) => profit * 1.6),
+      ey: (index) => round(getBasis(index).profit / marketCap(index)),
+      dyr: (index) => round(getBasis(index).dividend / marketCap(index), 5) || null,
+      shn: (index) => holders(index) || null,
+      ecmc_psh: (index) => (holders(index) ? Math.round(tradedCap(index) / holders(index)) : null),
+      ...createFlows(String(_id), market, { marketCap, price }),
+    },
+  };
 }

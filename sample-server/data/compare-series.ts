@@ -3,7 +3,8 @@ import { findMacroCompareEntry } from '@/metrics/macroCompareItems';
 
 import type { Day } from './calendar';
 import { getPeriods, getPlainValues } from './macro-series';
-import { getPriceSeries } from './price-series';
+import { readRows } from './PriceTable';
+import { getPriceTable } from './price-series';
 import { findSecurity } from './securities';
 import { weigh } from './series';
 import type { StatementSecurity } from './statement-rows';
@@ -59,7 +60,7 @@ export function getComparedSeries(id: string): ComparedSeries | undefined {
   const { areaCode, currency } = security;
   const points =
     table === 'pm'
-      ? getPriceSeries(security).map((row) => {
+      ? readRows(getPriceTable(security), [field], {}, areaCode).map((row) => {
           const value = row[field] as number | undefined;
           const weighting = variant as Parameters<typeof weigh>[2] | undefined;
           return { day: row.day, value: weighting && value !== undefined ? weigh(field, value, weighting) : value };

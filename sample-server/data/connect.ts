@@ -1,13 +1,15 @@
 import type { Company } from './companies';
 import { companies } from './companies';
 import type { PriceRow } from './PriceRow';
-import { getPriceSeries } from './price-series';
+import { getLastRows } from './price-series';
 import { createRandom, round } from './random';
 
 type Direction = 'ha' | 'ah';
 
 const WINDOWS = [1, 5, 20, 60, 120];
 const RECENT_DAYS = 12;
+const TRADE_CODES = ['sp', 'tv', 'cmc', 'mm_nba'];
+const CODES = { ha: ['ha_sh', 'ha_shm', ...TRADE_CODES], ah: ['ah_sh', 'ah_shm', ...TRADE_CODES] };
 
 const read = (row: PriceRow | undefined, code: string): number => Number(row?.[code] ?? 0);
 const getHeld = (row: PriceRow | undefined, direction: Direction): number => read(row, `${direction}_sh`);
@@ -69,7 +71,7 @@ export function getConnectTurnover(company: Company, exchange: 'sh' | 'sz', row:
 
 /** The last days, and what the connect bought in the last days, weeks and months. */
 export function getConnectInfo(company: Company, direction: Direction) {
-  const rows = getPriceSeries(company);
+  const rows = getLastRows(company, RECENT_DAYS + Math.max(...WINDOWS), CODES[direction]);
   if (!rows[0]?.[`${direction}_sh`]) return { recentDates: [], latest: {} };
   const total = 1280;
   const recentDates = rows.slice(-RECENT_DAYS).map((row, index) => {

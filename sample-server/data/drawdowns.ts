@@ -1,6 +1,7 @@
 import type { Day } from './calendar';
 import { addMonths, readWireDate } from './calendar';
-import { getPriceSeries } from './price-series';
+import { readRows } from './PriceTable';
+import { getPriceTable } from './price-series';
 import type { AnySecurity } from './securities';
 import { round } from './random';
 
@@ -25,14 +26,13 @@ export function getDrawdowns(security: AnySecurity, body: DrawdownBody): Drawdow
   const code = CODES[security.stockType] ?? body.metricsName ?? 'cp';
   const months = PERIOD_MONTHS[body.granularity ?? 'y1'];
   const start = readWireDate(body.startDate, security.areaCode) ?? 0;
-  const end = readWireDate(body.endDate, security.areaCode) ?? Infinity;
   /** Candidates for the highest value, falling: each is the highest once those before it have left the period. */
   const peaks: { day: Day; price: number }[] = [];
   const drawdowns: Drawdown[] = [];
-  for (const row of getPriceSeries(security)) {
+  for (const row of readRows(getPriceTable(security), [code], { endDate: body.endDate }, security.areaCode)) {
     const { day } = row;
     const price = row[code];
-    if (price == null || day > end) continue;
+    if (price == null) continue;
     while ((peaks[peaks.length - 1]?.price ?? Infinity) <= price) peaks.pop();
     peaks.push({ day, price });
     if (day < start) continue;

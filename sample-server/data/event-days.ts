@@ -1,6 +1,7 @@
 import type { Company } from './companies';
 import type { PriceRow } from './PriceRow';
-import { getPriceSeries } from './price-series';
+import { readRow } from './PriceTable';
+import { getPriceTable } from './price-series';
 import { createRandom } from './random';
 
 const YEAR_DAYS = 250;
@@ -17,23 +18,22 @@ export function remember<T>(company: Company, kind: string, create: () => T[]): 
   return cache.get(key) as T[];
 }
 
+/** What events tell of their trading day. */
+const TRADE_CODES = ['sp', 'spc', 'spa', 'tv', 'ta'];
+
 /** The trading days on which something happened, oldest first: about so many a year, and the last one not long ago. */
 export function pickEventDays(company: Company, kind: string, yearly: number): PriceRow[] {
-  const rows = getPriceSeries(company);
+  const table = getPriceTable(company);
   const random = createRandom(`${kind} ${company._id}`);
   const fixed = LAST_YEAR_COUNTS[company.stockCode];
-  const firstOfLastYear = fixed === undefined ? rows.length : rows.length - YEAR_DAYS - 12;
-  const lately = rows.length - 6 - Math.floor(random() * 20);
-  const picked = rows.filter(
-    (_, index) => (random() < yearly / YEAR_DAYS || index === lately) && index < firstOfLastYear,
-  );
-  if (!fixed) return picked;
-  const step = YEAR_DAYS / fixed;
-  return [
-    ...picked,
-    ...rows
-      .slice(-YEAR_DAYS + 4)
-      .filter((_, index) => Math.floor(index / step) !== Math.floor((index - 1) / step))
-      .slice(0, fixed),
-  ];
+  const end = fixed === undefined ? table.length : table.length - YEAR_DAYS - 12;
+  const lately = table.length - 6 - Math.floor(random() * 20);
+  const picked: number[] = [];
+  for (let index = 0; index < end; index++) {
+    if (random() < yearly / YEAR_DAYS || index === lately) picked.push(index);
+  }
+  for (let place = 0; place < (fixed ?? 0); place++) {
+    picked.push(table.length - YEAR_DAYS + 4 + Math.ceil((place * YEAR_DAYS) / (fixed ?? 1)));
+  }
+  return picked.map((index) => readRow(table, index, TRADE_CODES));
 }

@@ -1,10 +1,9 @@
 import type { Day } from './calendar';
 import { addMonths, getToday, splitDay, toDay } from './calendar';
-import { getPriceSeries } from './price-series';
+import { findRow, getLastRow } from './price-series';
 import type { Fund } from './funds';
 import { fundCollections, funds } from './funds';
 import { createRandom, round } from './random';
-import { findLastIndex } from './series';
 
 /** Reports come out two months after the end of their half year; before 2020 they hold no details. */
 const PUBLISHED_AFTER_MONTHS = 2;
@@ -20,10 +19,7 @@ function getHalfYearEnds({ startDay, delistedDay = Infinity }: Fund): Day[] {
   return days.filter((day) => day >= first && day <= last);
 }
 
-function getScale(fund: Fund, day: Day): number {
-  const rows = getPriceSeries(fund);
-  return Number(rows[findLastIndex(rows, day)]?.['as'] ?? 0);
-}
+const getScale = (fund: Fund, day: Day): number => findRow(fund, day, ['as'])?.['as'] ?? 0;
 
 /** Who holds the fund at the end of each half year. */
 export function getHolderStructures(fund: Fund) {
@@ -83,27 +79,25 @@ export function getTurnovers(fund: Fund) {
 }
 
 export function getDividends(fund: Fund) {
-  const rows = getPriceSeries(fund);
   return fund.dividends.map(({ day, amount }, index) => {
-    const row = rows[findLastIndex(rows, day)];
-    const shares = Number(row?.['shares'] ?? 0);
+    const row = findRow(fund, day, ['shares', 'nv']);
+    const shares = row?.['shares'] ?? 0;
     return {
       day,
       exDay: day + 1,
       dividend: amount,
       dividendShares: shares,
       dividendAmount: Math.round(shares * amount),
-      ...(index !== 1 && { dividendRate: round(amount / Number(row?.['nv'] ?? 1)) }),
+      ...(index !== 1 && { dividendRate: round(amount / (row?.['nv'] ?? 1)) }),
     };
   });
 }
 
 export function getProfile(fund: Fund) {
   const { shortName, stockCode, name, startDay, family, exchange, secondLevel, index } = fund;
-  const rows = getPriceSeries(fund);
-  const last = rows[rows.length - 1];
+  const last = getLastRow(fund);
   const classes = family ? funds.filter((other) => other.family === family) : [];
-  const getShares = (other: Fund) => getPriceSeries(other).slice(-1)[0]?.['shares'] ?? null;
+  const getShares = (other: Fund) => getLastRow(other)?.['shares'] ?? null;
   const benchmark = index ? `${index.shortName}收益率×95%` : '沪深300指数收益率×80%';
   return {
     name,

@@ -1,86 +1,113 @@
-import { getLastWeekday, getToday, isWeekday } from './calendar';
+import { getLastTradingDay, getLastWeekday } from './calendar';
 import { createMargin } from './flows';
 import type { Fund } from './funds';
-import type { PriceRow } from './PriceRow';
-import { createRandom, nextGaussian, round } from './random';
+import type { Columns, PriceTable, TradingDays } from './PriceTable';
+import { getTradingDays, keepLast } from './PriceTable';
+import { createGaussian, createNoise, createRandom, createWander, round } from './random';
 
-/** What a fund's holdings are worth: its index with a small error, or a way of its own. */
-function createGrowth(fund: Fund, indexRows: PriceRow[] | undefined, random: () => number) {
-  const points = new Map(indexRows?.map((row) => [row.day, row['r_cp'] ?? row['cp'] ?? row['ip'] ?? row['mc']]));
+type Read = (index: number) => number;
+
+/** What one unit of the first day would be worth with everything reinvested: its index with a small error, or a way of its own. */
+function createGrowth(fund: Fund, days: TradingDays, index: PriceTable | undefined): Read {
+  const wander = createWander(`prices ${fund._id}`);
+  const points = index && (index.columns['r_cp'] ?? index.columns['cp'] ?? index.columns['ip'] ?? index.columns['mc']);
   const risk = fund.secondLevel === 'bond' ? 0.002 : 0.01;
-  let last: number | null | undefined;
-  return (day: number): number => {
-    const point = points.get(day);
-    const change = point && last ? point / last - 1 : 0;
-    last = point ?? last;
-    const own = indexRows ? nextGaussian(random) * 2e-4 - 2e-5 : nextGaussian(random) * risk + 2e-4;
-    return 1 + change + own;
+  const grow = (place: number) => {
+    if (!index || !points) return Math.exp(wander(place) * risk + place * 2e-4);
+    // The index may be younger than its fund.
+    const point = points(Math.max(0, index.findIndex(days.getDay(place))));
+    return Number(point) * Math.exp(wander(place) * 2e-4 - place * 2e-5);
   };
+  const first = grow(0);
+  return (place) => grow(place) / first;
 }
 
-export function createFundSeries(fund: Fund, indexRows?: PriceRow[]): PriceRow[] {
-  const random = createRandom(`prices ${fund._id}`);
-  const isListed = fund.exchange !== 'jj';
+interface Payout {
+  /** The first trading day after it. */
+  index: number;
+  /** What is left of one unit's worth since the first day, and how many units it has become. */
+  kept: number;
+  units: number;
+  /** In cash since the first day. */
+  paid: number;
+}
+
+/** Dividends and splits, oldest first. */
+function getPayouts({ dividends, splits }: Fund, days: TradingDays, grown: Read): Payout[] {
+  const events = [
+    ...dividends.map(({ day, amount }) => ({ day, amount, ratio: 1 })),
+    ...splits.map(({ day, ratio }) => ({ day, amount: 0, ratio })),
+  ].sort((a, b) => a.day - b.day);
+  let [kept, units, paid] = [1, 1, 0];
+  return events.map(({ day, amount, ratio }) => {
+    const index = days.findIndex(day - 1) + 1;
+    kept *= (1 - amount / (grown(index) * kept)) / ratio;
+    units *= ratio;
+    paid += amount;
+    return { index, kept, units, paid };
+  });
+}
+
+const NOTHING_PAID: Payout = { index: 0, kept: 1, units: 1, paid: 0 };
+
+/** Units that exist; on some days nobody subscribes or redeems. */
+function createShares({ _id }: Fund, getUnits: Read): Read {
+  const random = createRandom(`shares ${_id}`);
+  const first = 5e7 + random() ** 3 * 2e10;
+  const [wander, noise] = [createWander(`shares ${_id}`), createNoise(`quiet days ${_id}`)];
+  const findTrade = (index: number): number => (index > 0 && noise(index) < 0.12 ? findTrade(index - 1) : index);
+  return keepLast(
+    (index) => Math.round((first * Math.exp(wander(findTrade(index)) * 0.008)) / 1e4) * 1e4 * getUnits(index),
+  );
+}
+
+/** What buyers pay above the net value; a day's mood fades within a week. */
+function createPremium({ _id }: Fund): Read {
+  const gaussian = createGaussian(`premium ${_id}`);
+  return (index) => [1, 0.6, 0.36, 0.2].reduce((sum, part, past) => sum + gaussian(index - past) * part * 0.0015, 0);
+}
+
+export function createFundTable(fund: Fund, index?: PriceTable): PriceTable {
+  const days = getTradingDays(fund.startDay, getLastWeekday(fund.delistedDay ?? getLastTradingDay(fund.areaCode)));
+  const grown = createGrowth(fund, days, index);
+  const payouts = getPayouts(fund, days, grown);
+  const getPayout = (place: number) => payouts.findLast((payout) => payout.index <= place) ?? NOTHING_PAID;
+  const { kept } = getPayout(days.length - 1);
+  const netValue = keepLast((place) => round(grown(place) * getPayout(place).kept));
+  const shares = createShares(fund, (place) => getPayout(place).units);
+  const scale = keepLast((place) => Math.round(shares(place) * netValue(place)));
+  const getInflow = (place: number) => {
+    if (!place) return 0;
+    const units = getPayout(place).units / getPayout(place - 1).units;
+    return Math.round((shares(place) - shares(place - 1) * units) * netValue(place));
+  };
+
+  const premium = createPremium(fund);
+  const price = keepLast((place) => round(netValue(place) * (1 + premium(place)), 3));
+  const trade = createGaussian(`trade ${fund._id}`);
+  const volume = keepLast((place) => Math.round(shares(place) * 0.03 * Math.exp(trade(place) * 0.5)));
   const hasNetValue = fund.quirk !== 'no-net-value';
-  const grow = createGrowth(fund, indexRows, random);
-  const last = getLastWeekday(fund.delistedDay ?? getToday());
-  let [netValue, paid, adjustment, premium, previousPrice] = [1, 0, 1, 0, 0];
-  let shares = Math.round((5e7 + random() ** 3 * 2e10) / 1e4) * 1e4;
-  const hasMargin = fund.flags.includes('etfFundFlag');
-  const addMargin = createMargin(random);
-  const rows: PriceRow[] = [];
-  for (let day = fund.startDay; day <= last; day++) {
-    if (!isWeekday(day)) continue;
-    const isBetween = (event: { day: number }) => event.day > (rows[rows.length - 1]?.day ?? day) && event.day <= day;
-    netValue *= rows.length ? grow(day) : 1;
-    const grown = netValue;
-    for (const { amount } of fund.dividends.filter(isBetween)) {
-      netValue -= amount;
-      paid += amount;
-    }
-    for (const { ratio } of fund.splits.filter(isBetween)) {
-      netValue /= ratio;
-      shares *= ratio;
-    }
-    adjustment *= grown / netValue;
-    previousPrice *= netValue / grown;
-    // On some days nobody subscribes or redeems.
-    const change = random() < 0.12 ? 0 : Math.round((shares * nextGaussian(random) * 0.008) / 1e4) * 1e4;
-    shares += rows.length ? change : 0;
-    const nv = round(netValue);
-    premium = premium * 0.6 + nextGaussian(random) * 0.0015;
-    const price = round(netValue * (1 + premium), 3);
-    const scale = Math.round(shares * nv);
-    const volume = Math.round(shares * 0.03 * Math.exp(nextGaussian(random) * 0.5));
-    const row: PriceRow = { day };
-    if (hasNetValue) {
-      row['nv'] = nv;
-      row['tnv'] = round(netValue + paid);
-      row['zov_nv_fc'] = adjustment;
-      row['shares'] = shares;
-      row['as'] = scale;
-    }
-    if (isListed) {
-      row['fp'] = price;
-      row['fpc'] = previousPrice ? round(price / previousPrice - 1) : 0;
-      row['et_v'] = volume;
-      row['et_a'] = Math.round(volume * price);
-      row['et_shares'] = shares;
-      row['et_as'] = scale;
-      row['et_snif'] = rows.length ? Math.round(change * nv) : 0;
-      if (hasNetValue) row['p_nv_pr'] = round(price / nv - 1, 5);
-      if (hasMargin) addMargin(row, { marketCap: scale, price });
-    }
-    rows.push(row);
-    previousPrice = price;
-  }
-  if (hasNetValue) adjustNetValues(rows, adjustment);
-  return rows;
-}
-
-/** Turns the factors collected on the way into net values that end at today's. */
-function adjustNetValues(rows: PriceRow[], total: number): void {
-  for (const row of rows) {
-    row['zov_nv_fc'] = round((Number(row['nv']) * Number(row['zov_nv_fc'])) / total, 5);
-  }
+  const netValues: Columns = {
+    nv: netValue,
+    tnv: (place) => round(netValue(place) + getPayout(place).paid),
+    zov_nv_fc: (place) => round(grown(place) * kept, 5),
+    shares,
+    as: scale,
+  };
+  const trades: Columns = {
+    fp: price,
+    fpc: (place) => {
+      if (!place) return 0;
+      const left = getPayout(place).kept / getPayout(place - 1).kept;
+      return round(price(place) / (price(place - 1) * left) - 1);
+    },
+    et_v: volume,
+    et_a: (place) => Math.round(volume(place) * price(place)),
+    et_shares: shares,
+    et_as: scale,
+    et_snif: getInflow,
+    ...(hasNetValue && { p_nv_pr: (place) => round(price(place) / netValue(place) - 1, 5) }),
+    ...(fund.flags.includes('etfFundFlag') && createMargin(String(fund._id), scale)),
+  };
+  return { ...days, columns: { ...(hasNetValue && netValues), ...(fund.exchange !== 'jj' && trades) } };
 }

@@ -4,11 +4,11 @@ import type { HotMetricsGroupTable, NamedMetricsDefinition } from '@/metrics/typ
 import { getHotMetricsGroupList } from '@/metrics/getHotMetricsGroupList';
 
 import { toWireDate } from './calendar';
-import type { PriceRow } from './PriceRow';
-import { readPriceSeries } from './price-series';
+import type { PriceTable } from './PriceTable';
+import { readValue } from './PriceTable';
+import { getLastRow, getPriceTable } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
 import { withFundFlows } from './index-fund-flows';
-import { readStoredMetrics, storeMetrics } from './metrics-store';
 import type { RankedMetrics } from './own-metrics';
 import { getOwnMetrics } from './own-metrics';
 import type { AnySecurity } from './securities';
@@ -16,36 +16,35 @@ import type { Span } from './series';
 import { findSpanBase, getVolatility } from './series';
 
 interface Source {
-  rows: PriceRow[];
-  last: PriceRow;
+  table: PriceTable;
+  last: number;
   areaCode: AreaCode;
 }
 
 type Rule = (source: Source, span: Span) => number | string | null;
 
-const read = (row: PriceRow | undefined, code: string): number | null => row?.[code] ?? null;
+const read = ({ table, last }: Source, code: string, index = last): number | null => readValue(table, code, index);
 
 /** The value of the last day. */
 const latest =
   (...codes: string[]): Rule =>
-  ({ last }) =>
-    codes.reduce<number | null>(
-      (sum, code) => (read(last, code) === null ? sum : (sum ?? 0) + Number(last[code])),
-      null,
-    );
+  (source) => {
+    const values = codes.flatMap((code) => read(source, code) ?? []);
+    return values.length ? values.reduce((sum, value) => sum + value, 0) : null;
+  };
 
 const share =
   (part: string[], whole: string): Rule =>
   (source, span) => {
-    const [amount, total] = [latest(...part)(source, span), read(source.last, whole)];
+    const [amount, total] = [latest(...part)(source, span), read(source, whole)];
     return typeof amount === 'number' && total ? round(amount / total, 6) : null;
   };
 
 const change =
   (code: string): Rule =>
-  ({ rows, last }, span) => {
-    const index = findSpanBase(rows, span);
-    const [base, value] = [index === undefined ? null : read(rows[index], code), read(last, code)];
+  (source, span) => {
+    const index = findSpanBase(source.table, span);
+    const [base, value] = [index === undefined ? null : read(source, code, index), read(source, code)];
     return base && value !== null ? round(value / base - 1, 6) : null;
   };
 
@@ -57,31 +56,43 @@ const changeOfDay =
 const changeByYear =
   (code: string): Rule =>
   (source, span) => {
-    const index = findSpanBase(source.rows, span);
+    const { table, last } = source;
+    const index = findSpanBase(table, span);
     const total = change(code)(source, span);
     if (index === undefined || typeof total !== 'number') return null;
-    const days = source.last.day - (source.rows[index]?.day ?? 0);
+    const days = table.getDay(last) - table.getDay(index);
     return days > 0 ? round((1 + total) ** (365.25 / days) - 1, 6) : null;
   };
 
+/** The values of the days after the span's base. */
+function getValues(source: Source, code: string, span: Span): number[] | undefined {
+  const index = findSpanBase(source.table, span);
+  if (index === undefined || read(source, code) === null) return undefined;
+  return Array.from({ length: source.last - index }, (_, place) => Number(read(source, code, index + 1 + place)));
+}
+
 const sum =
   (code: string): Rule =>
-  ({ rows, last }, span) => {
-    const index = findSpanBase(rows, span);
-    if (index === undefined || read(last, code) === null) return null;
-    return round(
-      rows.slice(index + 1).reduce((total, row) => total + Number(row[code] ?? 0), 0),
-      6,
-    );
+  (source, span) => {
+    const values = getValues(source, code, span);
+    return values
+      ? round(
+          values.reduce((total, value) => total + value, 0),
+          6,
+        )
+      : null;
   };
 
 /** The change of a part of a whole. */
 const shareChange =
   (part: string, whole: string): Rule =>
-  ({ rows, last }, span) => {
-    const index = findSpanBase(rows, span);
-    const getShare = (row: PriceRow | undefined) => (row?.[whole] ? Number(row[part]) / Number(row[whole]) : null);
-    const [base, value] = [index === undefined ? null : getShare(rows[index]), getShare(last)];
+  (source, span) => {
+    const index = findSpanBase(source.table, span);
+    const getShare = (place: number) => {
+      const total = read(source, whole, place);
+      return total ? Number(read(source, part, place)) / total : null;
+    };
+    const [base, value] = [index === undefined ? null : getShare(index), getShare(source.last)];
     return base === null || value === null ? null : round(value - base, 6);
   };
 
@@ -93,32 +104,33 @@ const mean =
   };
 
 const volatility =
-  (...codes: string[]): Rule =>
-  ({ rows, last }, { days = 1 }) => {
-    const code = codes.find((candidate) => read(last, candidate) !== null);
-    return code && rows.length > days ? getVolatility(rows.slice(-days - 1).map((row) => Number(row[code]))) : null;
+  (code: string): Rule =>
+  (source, { days = 1 }) => {
+    const values = source.last > days ? getValues(source, code, { days: days + 1 }) : undefined;
+    return values ? getVolatility(values) : null;
   };
 
 const firstOf =
   (createRule: (code: string) => Rule, ...codes: string[]): Rule =>
   (source, span) => {
-    const code = codes.find((candidate) => read(source.last, candidate) !== null);
+    const code = codes.find((candidate) => read(source, candidate) !== null);
     return code ? createRule(code)(source, span) : null;
   };
 
-const date: Rule = ({ last, areaCode }) => toWireDate(last.day, areaCode);
+const date: Rule = ({ table, last, areaCode }) => toWireDate(table.getDay(last), areaCode);
+const firstDate: Rule = ({ table, areaCode }) => toWireDate(table.getDay(0), areaCode);
 
 const PRICES = ['zov_fc_rights', 'zov_nv_fc', 'cp', 'ip', 'mc'];
 
 /** What the series of a security say; a code without its span (its ending) names the rule. */
 const RULES: Record<string, Rule> = {
   last_data_date: date,
-  start_date: ({ rows, areaCode }) => toWireDate(rows[0]?.day ?? 0, areaCode),
+  start_date: firstDate,
   spc: latest('spc'),
   ta: latest('ta'),
-  cpc: ({ last }) => read(last, 'cpc') ?? read(last, 'ic'),
+  cpc: (source) => read(source, 'cpc') ?? read(source, 'ic'),
   tr: sum('to_r'),
-  v: volatility(...PRICES),
+  v: firstOf(volatility, ...PRICES),
   td_cr: firstOf(change, ...PRICES),
 
   mm_sh: latest('ha_sh', 'ah_sh'),
@@ -126,10 +138,8 @@ const RULES: Record<string, Rule> = {
   mm_sha_mc_r: share(['ha_shm', 'ah_shm'], 'mc'),
   mm_sh_cap_r: share(['ha_shm', 'ah_shm'], 'mc'),
   mm_sh_nba: sum('mm_nba'),
-  mm_sha_mc_rc: (source, span) =>
-    shareChange(read(source.last, 'ha_shm') === null ? 'ah_shm' : 'ha_shm', 'mc')(source, span),
-  mm_sh_cap_rc: (source, span) =>
-    shareChange(read(source.last, 'ha_shm') === null ? 'ah_shm' : 'ha_shm', 'mc')(source, span),
+  mm_sha_mc_rc: firstOf((code) => shareChange(code, 'mc'), 'ha_shm', 'ah_shm'),
+  mm_sh_cap_rc: firstOf((code) => shareChange(code, 'mc'), 'ha_shm', 'ah_shm'),
 
   mtaslb_fb: latest('fb'),
   mtaslb_sb: latest('sb'),
@@ -175,7 +185,7 @@ const RULES: Record<string, Rule> = {
 
   p_r: changeOfDay('zov_fc_rights'),
   p_r_: change('zov_fc_rights'),
-  period_date: ({ rows, areaCode }) => toWireDate(rows[0]?.day ?? 0, areaCode),
+  period_date: firstDate,
   cagr_p_r_: (source, span) => (span.years || span.fromStart ? changeByYear : change)('zov_fc_rights')(source, span),
 
   ifet_as: latest('fet_as_ma'),
@@ -184,7 +194,10 @@ const RULES: Record<string, Rule> = {
 
   bii_btmc: latest('bt_mc'),
   bii_btc_v: latest('bt_cv'),
-  bii_btc_pr: ({ last }) => (last['bt_cv'] ? round(Number(last['bt_mc']) / Number(last['bt_cv']) - 1) : null),
+  bii_btc_pr: (source) => {
+    const worth = read(source, 'bt_cv');
+    return worth ? round(Number(read(source, 'bt_mc')) / worth - 1) : null;
+  },
 };
 
 const ENDING = /_(?:[dwmqy]\d+|\d+[dwy]|fys|ys|ytd|fs)$/;
@@ -212,66 +225,38 @@ function invent({ displayType = 'string', colorSettings }: NamedMetricsDefinitio
   return isSigned && size !== null ? size * Math.sign(nextGaussian(random)) : size;
 }
 
-type MetricsByGroup = Record<string, RankedMetrics>;
+type MetricsByGroup = Partial<Record<string, RankedMetrics>>;
 
-const cache = readStoredMetrics<MetricsByGroup>();
+const cache = new Map<number, MetricsByGroup>();
+
+const getGroups = ({ stockType, areaCode }: AnySecurity): HotMetricsGroupTable =>
+  (HOT_METRICS_CONFIG[stockType] as Partial<Record<AreaCode, HotMetricsGroupTable>>)[areaCode] ?? {};
 
 /** Every metric of one group of a security; an empty record when the group doesn't list it. */
-export const getHotMetrics = (security: AnySecurity, group: string): RankedMetrics =>
-  getAllHotMetrics(security)[group] ?? {};
-
-/** The metrics of all groups at once, so that the series needn't be kept. */
-export function getAllHotMetrics(security: AnySecurity): MetricsByGroup {
-  const known = cache.get(security._id);
-  if (known) return known;
-  const series = readPriceSeries(security);
-  const rows = security.stockType === 'index' ? withFundFlows(security, series) : series;
-  const groups = HOT_METRICS_CONFIG[security.stockType] as Partial<Record<AreaCode, HotMetricsGroupTable>>;
-  const table = groups[security.areaCode] ?? {};
-  const metrics = Object.fromEntries(
-    Object.keys(table).map((group) => [group, createHotMetrics(security, rows, table, group)]),
-  );
-  cache.set(security._id, metrics);
-  return metrics;
+export function getHotMetrics(security: AnySecurity, group: string): RankedMetrics {
+  const known = cache.get(security._id) ?? {};
+  cache.set(security._id, known);
+  return (known[group] ??= createHotMetrics(security, group));
 }
 
-function createHotMetrics(
-  security: AnySecurity,
-  rows: PriceRow[],
-  table: HotMetricsGroupTable,
-  group: string,
-): RankedMetrics {
-  const last = rows[rows.length - 1];
-  const own = last && getOwnMetrics(security, group, last);
-  if (!last || !own) return {};
+export const getAllHotMetrics = (security: AnySecurity): Record<string, RankedMetrics> =>
+  Object.fromEntries(Object.keys(getGroups(security)).map((group) => [group, getHotMetrics(security, group)]));
+
+function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
+  const groups = getGroups(security);
+  const lastRow = getLastRow(security);
+  const own = groups[group] && lastRow && getOwnMetrics(security, group, lastRow);
+  if (!own) return {};
   const { areaCode } = security;
-  const source = { rows, last, areaCode };
+  const table = security.stockType === 'index' ? withFundFlows(security) : getPriceTable(security);
+  const source = { table, last: table.length - 1, areaCode };
   const random = createRandom(`${group} ${security._id}`);
-  const metrics = getHotMetricsGroupList(table, group).map((definition) => {
+  const metrics = getHotMetricsGroupList(groups, group).map((definition) => {
     const { name } = definition;
-    const invented = invent(definition, random, toWireDate(last.day, areaCode));
+    const invented = invent(definition, random, toWireDate(lastRow.day, areaCode));
     const stem = name.replace(ENDING, '');
     const rule = RULES[name] ?? (stem === name ? undefined : (RULES[`${stem}_`] ?? RULES[stem]));
     return [name, rule ? rule(source, getSpan(definition)) : invented] as const;
   });
   return { ...Object.fromEntries(metrics), ...own };
-}
-
-const PAUSE_MS = 20;
-
-/**
- * Works out one security's figures a turn, so that the first ranking needn't wait for those of all. Answers what stops
- * it.
- */
-export function prepareMetrics(securities: readonly AnySecurity[]): () => void {
-  const missing = securities.filter(({ _id }) => !cache.has(_id));
-  let timer: NodeJS.Timeout | undefined;
-  const prepare = (index: number): void => {
-    const security = missing[index];
-    if (security) getAllHotMetrics(security);
-    if (index + 1 < missing.length) timer = setTimeout(prepare, PAUSE_MS, index + 1).unref();
-    else if (security) void storeMetrics(cache).catch(console.error);
-  };
-  timer = setTimeout(prepare, PAUSE_MS, 0).unref();
-  return () => clearTimeout(timer);
 }

@@ -2,9 +2,10 @@ import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { addMonths } from './calendar';
 import { getConstituents } from './constituents';
-import { getPriceSeries } from './price-series';
+import { readValue } from './PriceTable';
+import { getPriceTable } from './price-series';
 import { createRandom, round } from './random';
-import { findLastIndex, weigh, WEIGHTED_CODES } from './series';
+import { weigh, WEIGHTED_CODES } from './series';
 import { toPriceMetrics, toTableStock } from './stock-records';
 import { MixMetricsListUtil } from '@/tables/MixMetricsListUtil';
 
@@ -25,19 +26,22 @@ function getStandings(security: StockIndex | Industry, window: string): Record<s
   const key = `${security._id} ${window}`;
   const known = standings.get(key);
   if (known) return known;
-  const rows = getPriceSeries(security);
-  const last = rows[rows.length - 1];
+  const table = getPriceTable(security);
+  const last = table.length - 1;
   const years = Number(window.slice(1));
-  const start = last && years ? findLastIndex(rows, addMonths(last.day, -12 * years)) + 1 : 0;
-  const shown = rows.slice(start);
+  const start = years ? table.findIndex(addMonths(table.getDay(last), -12 * years)) + 1 : 0;
+  const values = METRICS.map((code) => readValue(table, code, last) ?? 0);
+  const counts = METRICS.map(() => 0);
+  for (let index = start; index <= last; index++) {
+    METRICS.forEach((code, place) => {
+      if ((readValue(table, code, index) ?? 0) <= (values[place] as number)) (counts[place] as number)++;
+    });
+  }
   const created = Object.fromEntries(
-    METRICS.map((code) => {
-      const value = Number(last?.[code] ?? 0);
-      return [
-        code,
-        { value, position: round(shown.filter((row) => Number(row[code]) <= value).length / shown.length) },
-      ];
-    }),
+    METRICS.map((code, place) => [
+      code,
+      { value: values[place] as number, position: round((counts[place] as number) / (last + 1 - start)) },
+    ]),
   );
   standings.set(key, created);
   return created;

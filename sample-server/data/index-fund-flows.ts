@@ -2,43 +2,45 @@ import type { Day } from './calendar';
 import { funds } from './funds';
 import type { StockIndex } from './indices';
 import { getExchangeRates } from './market-series';
-import type { PriceRow } from './PriceRow';
-import { readPriceSeries } from './price-series';
+import type { PriceTable } from './PriceTable';
+import { readValue } from './PriceTable';
+import { getPriceTable } from './price-series';
+import { findLastIndex } from './series';
 
-interface Flow {
-  fet_as_ma: number;
-  fet_snif_ma: number;
+/** What the codes of an index are called in the series of its funds. */
+const FUND_CODES = { fet_as_ma: 'et_as', fet_snif_ma: 'et_snif' };
+
+const cache = new Map<number, PriceTable>();
+
+/** The days of an index with what its exchange-traded funds hold, and what came into them, in the index's currency. */
+export function withFundFlows(index: StockIndex): PriceTable {
+  const known = cache.get(index._id) ?? createTable(index);
+  cache.set(index._id, known);
+  return known;
 }
 
-const cache = new Map<number, Map<Day, Flow>>();
-
-/** What the exchange-traded funds of an index hold, and what came into them, for each day in the index's currency. */
-function getFundFlows(index: StockIndex): Map<Day, Flow> {
-  const known = cache.get(index._id);
-  if (known) return known;
-  const flows = new Map<Day, Flow>();
-  for (const fund of funds.filter((other) => other.index === index && other.exchange !== 'jj')) {
-    for (const row of readPriceSeries(fund)) {
-      const flow = flows.get(row.day) ?? { fet_as_ma: 0, fet_snif_ma: 0 };
-      flow.fet_as_ma += row['et_as'] ?? 0;
-      flow.fet_snif_ma += row['et_snif'] ?? 0;
-      flows.set(row.day, flow);
-    }
-  }
-  const { currency } = index;
-  const rates = currency === 'CNY' ? [] : getExchangeRates('CNY', currency);
-  for (const { day, value } of rates) {
-    const flow = flows.get(day);
-    if (!flow) continue;
-    flow.fet_as_ma = Math.round(flow.fet_as_ma * value);
-    flow.fet_snif_ma = Math.round(flow.fet_snif_ma * value);
-  }
-  cache.set(index._id, flows);
-  return flows;
+function createTable(index: StockIndex): PriceTable {
+  const table = getPriceTable(index);
+  const tables = funds.filter((fund) => fund.index === index && fund.exchange !== 'jj').map(getPriceTable);
+  const rates = index.currency === 'CNY' ? [] : getExchangeRates('CNY', index.currency);
+  const getRate = (day: Day) => rates[findLastIndex(rates, day)]?.value ?? 1;
+  const add = (code: string) => {
+    const sums: (number | null)[] = [];
+    return (place: number) => {
+      const day = table.getDay(place);
+      return (sums[place] ??= sumUp(tables, code, day, getRate(day)));
+    };
+  };
+  const flows = Object.entries(FUND_CODES).map(([code, fundCode]) => [code, add(fundCode)] as const);
+  return { ...table, columns: { ...table.columns, ...Object.fromEntries(flows) } };
 }
 
-/** The index's own days with those of its funds. */
-export function withFundFlows(index: StockIndex, rows: PriceRow[]): PriceRow[] {
-  const flows = getFundFlows(index);
-  return rows.map((row) => ({ ...row, ...flows.get(row.day) }));
+/** Nothing on a day without any fund. */
+function sumUp(tables: PriceTable[], code: string, day: Day, rate: number): number | null {
+  let sum: number | null = null;
+  for (const table of tables) {
+    const index = table.findIndex(day);
+    if (index >= 0 && table.getDay(index) === day) sum = (sum ?? 0) + Number(readValue(table, code, index));
+  }
+  return sum === null ? null : Math.round(sum * rate);
 }

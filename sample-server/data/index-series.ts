@@ -1,74 +1,92 @@
-import { getLastTradingDay, isWeekday } from './calendar';
-import { createFlows, getTurnover } from './flows';
+import { once } from 'es-toolkit';
+
+import { getLastTradingDay } from './calendar';
+import { createFlows, createTurnover } from './flows';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
-import type { PriceRow } from './PriceRow';
-import { createRandom, nextGaussian, round } from './random';
+import type { Columns, PriceTable, TradingDays } from './PriceTable';
+import { getTradingDays, keepLast } from './PriceTable';
+import { createNoise, createRandom, createWander, round } from './random';
 
 const BASE_POINT = 1000;
 const TRADING_DAYS = 250;
 
+/** Close points, with dividends and without; an index without its own has those of another publisher's. */
+function createPoints(
+  index: StockIndex,
+  days: TradingDays,
+  { marketCap, dividends }: Record<'marketCap' | 'dividends', (index: number) => number>,
+): Columns {
+  const range = createNoise(`ranges ${index._id}`);
+  const getChange = (place: number) => (place ? marketCap(place) / marketCap(place - 1) - 1 : 0);
+  const getReinvested = once(() => {
+    let point = BASE_POINT;
+    return Float64Array.from({ length: days.length }, (_, place) => {
+      point *= 1 + getChange(place) + (place ? dividends(place) / TRADING_DAYS : 0);
+      return round(point, 2);
+    });
+  });
+  return {
+    ...(index.quirk !== 'no-close-point' && {
+      cp: (place) => round((BASE_POINT * marketCap(place)) / marketCap(0), 2),
+      cpc: (place) => round(getChange(place), 6),
+      cpa: (place) => round(Math.abs(getChange(place)) + range(place) * 0.012),
+    }),
+    ...(index.hasTotalReturn && { r_cp: (place) => getReinvested()[place] ?? null }),
+  };
+}
+
+/** The points of an index on the days of another one that uses them. */
+function borrowPoints({ findIndex, columns }: PriceTable, days: TradingDays): Columns {
+  const borrow = (code: string) => (place: number) => columns[code]?.(findIndex(days.getDay(place))) ?? null;
+  return Object.fromEntries(['cp', 'cpc', 'cpa'].map((code) => [code, borrow(code)]));
+}
+
 /** Ratios are those weighted by market cap; `weigh` gives the others. */
-export function createIndexSeries(security: StockIndex | Industry): PriceRow[] {
-  const random = createRandom(`prices ${security._id}`);
-  const isIndex = security.stockType === 'index';
-  const quirk = isIndex ? security.quirk : undefined;
-  const hasClosePoint = isIndex && quirk !== 'no-close-point';
-  const hasTotalReturn = isIndex && security.hasTotalReturn;
-  const meanPayout = quirk === 'no-dividend' ? 0 : 0.25 + random() * 0.2;
+export function createIndexTable(security: StockIndex | Industry): PriceTable {
+  const { _id, market, areaCode, startDay } = security;
+  const random = createRandom(`prices ${_id}`);
+  const index = security.stockType === 'index' ? security : undefined;
+  const simulated = index?.simulated && createIndexTable(index.simulated);
+  const firstDay = simulated ? Math.max(startDay, simulated.getDay(0)) : startDay;
+  const days = getTradingDays(firstDay, getLastTradingDay(areaCode));
+  const meanPayout = index?.quirk === 'no-dividend' ? 0 : 0.25 + random() * 0.2;
   const meanMultiple = 10 + random() * 25;
   const growth = 0.04 + random() * 0.08;
   const meanReturn = 0.07 + random() * 0.09;
   const meanMargin = 0.05 + random() * 0.12;
-  const stocks = isIndex ? security.maxStocksNum : 40;
   const phase = random() * 6;
-  const addFlows = createFlows(random, security.market);
-  let multiple = meanMultiple * (0.7 + random() * 0.6);
-  let profit = stocks * 8e8 * (0.5 + random());
-  let previous = 0;
-  let [point, totalReturn] = [BASE_POINT, BASE_POINT];
-  const rows: PriceRow[] = [];
-  const last = getLastTradingDay(security.areaCode);
-  for (let day = security.startDay; day <= last; day++) {
-    if (!isWeekday(day)) continue;
-    profit *= 1 + growth / TRADING_DAYS;
-    // Good and bad years follow one another.
-    const wave = (years: number) => 1 + 0.14 * Math.sin((day / 365.25 / years) * 2 * Math.PI + phase);
-    const [payout, returnOnEquity, margin] = [meanPayout * wave(3.7), meanReturn * wave(7), meanMargin * wave(5)];
-    multiple *= Math.exp(nextGaussian(random) * 0.012 - Math.log(multiple / meanMultiple) * 0.0025);
-    const mc = Math.round(profit * multiple);
-    const change = previous ? mc / previous - 1 : 0;
-    const dyr = payout / multiple;
-    point *= 1 + change;
-    totalReturn *= 1 + change + (previous ? dyr / TRADING_DAYS : 0);
-    const equity = profit / returnOnEquity;
-    const circulating = Math.round(mc * 0.78);
-    const turnover = getTurnover(random, 0.008);
-    const row: PriceRow = {
-      day,
-      mc,
-      mc_om: Math.round(mc * 0.94),
+  const firstProfit = (index?.maxStocksNum ?? 40) * 8e8 * (0.5 + random());
+  const wander = createWander(`prices ${_id}`);
+  const multiple = keepLast((place) => meanMultiple * Math.exp(wander(place) * 0.012));
+  const marketCap = keepLast((place) =>
+    Math.round(firstProfit * (1 + growth / TRADING_DAYS) ** place * multiple(place)),
+  );
+  /** Good and bad years follow one another. */
+  const wave = (place: number, years: number) =>
+    1 + 0.14 * Math.sin((days.getDay(place) / 365.25 / years) * 2 * Math.PI + phase);
+  const dividends = (place: number) => (meanPayout * wave(place, 3.7)) / multiple(place);
+  const priceToBook = (place: number) => multiple(place) * meanReturn * wave(place, 7);
+  const circulating = (place: number) => Math.round(marketCap(place) * 0.78);
+  const turnover = createTurnover(`prices ${_id}`, 0.008);
+  return {
+    ...days,
+    columns: {
+      mc: marketCap,
+      mc_om: (place) => Math.round(marketCap(place) * 0.94),
       cmc: circulating,
-      ecmc: Math.round(mc * 0.46),
-      pe_ttm: round(multiple),
-      d_pe_ttm: round(multiple * 1.08),
-      pb: round(mc / equity),
-      pb_wo_gw: round(mc / (equity * 0.95)),
-      ps_ttm: round(multiple * margin),
-      pcf_ttm: round(multiple * 0.8),
-      dyr: payout ? round(dyr, 5) : null,
+      ecmc: (place) => Math.round(marketCap(place) * 0.46),
+      pe_ttm: (place) => round(multiple(place)),
+      d_pe_ttm: (place) => round(multiple(place) * 1.08),
+      pb: (place) => round(priceToBook(place)),
+      pb_wo_gw: (place) => round(priceToBook(place) / 0.95),
+      ps_ttm: (place) => round(multiple(place) * meanMargin * wave(place, 5)),
+      pcf_ttm: (place) => round(multiple(place) * 0.8),
+      dyr: (place) => round(dividends(place), 5) || null,
       to_r: turnover,
-      ta: Math.round(circulating * turnover),
-    };
-    if (hasClosePoint) {
-      row['cp'] = round(point, 2);
-      row['cpc'] = round(change, 6);
-      row['cpa'] = round(Math.abs(change) + random() * 0.012);
-    }
-    if (hasTotalReturn) row['r_cp'] = round(totalReturn, 2);
-    addFlows(row, { marketCap: mc, price: point / 100 });
-    rows.push(row);
-    previous = mc;
-  }
-  return rows;
+      ta: (place) => Math.round(circulating(place) * turnover(place)),
+      ...(index && (simulated ? borrowPoints(simulated, days) : createPoints(index, days, { marketCap, dividends }))),
+      ...createFlows(String(_id), market, { marketCap, price: (place) => (10 * marketCap(place)) / marketCap(0) }),
+    },
+  };
 }

@@ -6,10 +6,10 @@ import { getConnectInfo, getConnectTurnover, getMostTraded } from './connect';
 import { getEquityChanges, getExecutiveChanges, getMajorChanges } from './holding-changes';
 import { getHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
-import { getLastRow, getPriceSeries } from './price-series';
+import { findRow, getLastRow } from './price-series';
 import { round } from './random';
 import { getReports } from './reports';
-import { findLastIndex, weigh } from './series';
+import { weigh } from './series';
 import { getShareholderNumbers } from './shareholder-numbers';
 import { getShortSales } from './short-selling';
 import { getBlockDeals, getTradingAbnormals } from './trading-events';
@@ -105,7 +105,6 @@ const forecastProfit: Describe<Company> = (company) => {
 const countShareholders: Describe<Company> = (company) => {
   const numbers = getShareholderNumbers(company).slice(-6);
   const last = numbers[numbers.length - 1];
-  const rows = getPriceSeries(company);
   return (
     last && {
       day: last.isInterim ? last.day : getReports(company).slice(-1)[0]?.publishDay,
@@ -114,7 +113,7 @@ const countShareholders: Describe<Company> = (company) => {
           date: toWire(known),
           total,
           change: total / (numbers[index - 1]?.total ?? total) - 1,
-          zovForwardAdjusted: rows[findLastIndex(rows, known)]?.['zov_fc_rights'],
+          zovForwardAdjusted: findRow(company, known, ['zov_fc_rights'])?.['zov_fc_rights'],
         }))
         .slice(1)
         .reverse(),
@@ -231,8 +230,7 @@ const listDirectorChanges: Describe<Company> = (company) =>
 
 const describeShortSales: Describe<Company> = (company) => {
   const sales = getShortSales(company).trading.slice(-1)[0];
-  const rows = getPriceSeries(company);
-  const row = sales && rows[findLastIndex(rows, sales.day)];
+  const row = sales && findRow(company, sales.day, ['sp', 'tv']);
   if (!row) return undefined;
   return { day: row.day, shares: sales.shares, amount: Math.round(sales.shares * Number(row['sp'])), tv: row['tv'] };
 };

@@ -7,10 +7,9 @@ import { companies } from './companies';
 import { indices } from './indices';
 import type { Report } from './notification-reports';
 import { alert, createAlert, NOTIFICATION_REPORTS } from './notification-reports';
-import { getPriceSeries } from './price-series';
+import { findRow } from './price-series';
 import type { AnySecurity } from './securities';
 import { findSecurity } from './securities';
-import { findLastIndex } from './series';
 import { toTableStock } from './stock-records';
 
 /** What the server reported about a security, or about the market as a whole. */
@@ -34,9 +33,8 @@ const TRADE_CODES = ['sp', 'spc', 'spa', 'cp', 'cpc', 'ta', 'to_r', 'tv'];
 
 /** The trade of a day. */
 function getTrade(stock: AnySecurity, traded: Day): object {
-  const rows = getPriceSeries(stock);
-  const row = rows[findLastIndex(rows, traded)];
-  return Object.fromEntries(TRADE_CODES.flatMap((code) => (row?.[code] == null ? [] : [[code, row[code]]])));
+  const { day: _, ...trade } = findRow(stock, traded, TRADE_CODES) ?? { day: traded };
+  return trade;
 }
 
 function create(

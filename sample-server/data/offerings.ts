@@ -2,19 +2,15 @@ import type { Day } from './calendar';
 import { splitDay, toDay } from './calendar';
 import type { Company } from './companies';
 import { getCapitalHistory } from './capital-history';
-import { getPriceSeries } from './price-series';
+import { findRow } from './price-series';
 import { round } from './random';
-import { findLastIndex } from './series';
 
 interface Dated {
   day: Day;
   [field: string]: unknown;
 }
 
-const getPrice = (company: Company, day: Day): number => {
-  const rows = getPriceSeries(company);
-  return Number(rows[Math.max(0, findLastIndex(rows, day))]?.['sp'] ?? 1);
-};
+const getPrice = (company: Company, day: Day): number => findRow(company, day, ['sp'])?.['sp'] ?? 1;
 
 const UNITS: Partial<Record<string, string>> = { CNY: '元', HKD: '港元', USD: '美元' };
 

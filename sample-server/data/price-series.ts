@@ -1,51 +1,73 @@
-import { createBondIndexSeries } from './bond-index-series';
-import { createCompanySeries } from './company-series';
-import { createFundSeries } from './fund-series';
-import { createIndexSeries } from './index-series';
+import { createBondIndexTable } from './bond-index-series';
+import type { Day } from './calendar';
+import { createCompanyTable } from './company-series';
+import { createFundTable } from './fund-series';
+import { createIndexTable } from './index-series';
 import type { PriceRow } from './PriceRow';
+import type { PriceTable } from './PriceTable';
+import { readRow } from './PriceTable';
 import type { AnySecurity } from './securities';
+
+const tables = new Map<number, PriceTable>();
+
+/** The trading days of a security for who needs few of their values. */
+export function getPriceTable(security: AnySecurity): PriceTable {
+  const table = tables.get(security._id) ?? createTable(security);
+  tables.set(security._id, table);
+  return table;
+}
+
+function createTable(security: AnySecurity): PriceTable {
+  switch (security.stockType) {
+    case 'company':
+      return createCompanyTable(security);
+    case 'fund':
+      return createFundTable(security, security.index && getPriceTable(security.index));
+    case 'bond_index':
+      return createBondIndexTable(security);
+    default:
+      return createIndexTable(security);
+  }
+}
 
 /** The series last used; those of all securities would fill the memory. */
 const cache = new Map<number, PriceRow[]>();
 const MAX_CACHED = 24;
 
-/** The newest trading days of all. */
-const lastRows = new Map<number, PriceRow | undefined>();
-
-/** Every trading day of a security since its start, oldest first. */
+/** Every trading day of a security since its start with all values, oldest first. */
 export function getPriceSeries(security: AnySecurity): PriceRow[] {
   const rows = cache.get(security._id) ?? createSeries(security);
   // The one used last moves to the end.
   cache.delete(security._id);
   cache.set(security._id, rows);
-  lastRows.set(security._id, rows[rows.length - 1]);
   const [oldest] = cache.keys();
   if (oldest !== undefined && cache.size > MAX_CACHED) cache.delete(oldest);
   return rows;
 }
 
-/** The same for who needs it once: it isn't kept. */
-export function readPriceSeries(security: AnySecurity): PriceRow[] {
-  const rows = cache.get(security._id) ?? createSeries(security);
-  lastRows.set(security._id, rows[rows.length - 1]);
-  return rows;
-}
-
-/** The newest trading day, without the series once it is known. */
-export function getLastRow(security: AnySecurity): PriceRow | undefined {
-  if (!lastRows.has(security._id)) readPriceSeries(security);
-  return lastRows.get(security._id);
-}
-
 function createSeries(security: AnySecurity): PriceRow[] {
-  switch (security.stockType) {
-    case 'company':
-      return createCompanySeries(security);
-    case 'fund':
-      return createFundSeries(security, security.index && getPriceSeries(security.index));
-    case 'bond_index':
-      return createBondIndexSeries(security);
-    default:
-      return createIndexSeries(security);
-  }
+  const table = getPriceTable(security);
+  return Array.from({ length: table.length }, (_, index) => readRow(table, index));
+}
+
+/** The newest trading day up to a day, with the values of some codes or with all. */
+export function findRow(security: AnySecurity, day: Day, codes?: readonly string[]): PriceRow | undefined {
+  const table = getPriceTable(security);
+  const index = table.findIndex(day);
+  return index < 0 ? undefined : readRow(table, index, codes);
+}
+
+/** The newest trading days, oldest first. */
+export function getLastRows(security: AnySecurity, count: number, codes?: readonly string[]): PriceRow[] {
+  const table = getPriceTable(security);
+  const first = Math.max(0, table.length - count);
+  return Array.from({ length: table.length - first }, (_, index) => readRow(table, first + index, codes));
+}
+
+const lastRows = new Map<number, PriceRow | undefined>();
+
+/** The newest trading day with all its values. */
+export function getLastRow(security: AnySecurity): PriceRow | undefined {
+  if (!lastRows.has(security._id)) lastRows.set(security._id, getLastRows(security, 1)[0]);
+  return lastRows.get(security._id);
 }

@@ -1,17 +1,56 @@
-/** A repeatable stream of numbers in [0, 1): the same seed gives the same data at every start. */
-export function createRandom(seed: number | string): () => number {
-  let state = [...String(seed)].reduce((hash, char) => Math.imul(hash ^ char.charCodeAt(0), 16777619), 2166136261);
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
+/** Repeatable numbers in [0, 1) that can be read in any order: the same seed gives the same data at every start. */
+export function createNoise(seed: number | string): (index: number) => number {
+  const start = [...String(seed)].reduce((hash, char) => Math.imul(hash ^ char.charCodeAt(0), 16777619), 2166136261);
+  return (index) => {
+    const state = (start + Math.imul(index + 1, 0x6d2b79f5)) | 0;
     let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
     mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
   };
 }
 
+/** The same numbers one after another. */
+export function createRandom(seed: number | string): () => number {
+  const noise = createNoise(seed);
+  let index = 0;
+  return () => noise(index++);
+}
+
 /** About normally distributed around 0 with deviation 1. */
 export function nextGaussian(random: () => number): number {
   return (random() + random() + random() + random() + random() + random() - 3) * Math.SQRT2;
+}
+
+const SUMMANDS = 6;
+
+/** The same in any order. */
+export function createGaussian(seed: number | string): (index: number) => number {
+  const noise = createNoise(seed);
+  return (index) => {
+    let sum = -SUMMANDS / 2;
+    for (let part = 0; part < SUMMANDS; part++) sum += noise(index * SUMMANDS + part);
+    return sum * Math.SQRT2;
+  };
+}
+
+const OCTAVES = 10;
+/** Makes the steps of the sum about 1. */
+const OCTAVE_SIZE = 1.725;
+
+/** A value that wanders around 0 with steps of about 1 and returns within years; it can be read in any order, too. */
+export function createWander(seed: number | string): (index: number) => number {
+  const noise = createNoise(seed);
+  return (index) => {
+    let value = 0;
+    for (let octave = 0, length = 1; octave < OCTAVES; octave++, length *= 2) {
+      const place = index / length;
+      const step = Math.floor(place);
+      const from = noise(step * OCTAVES + octave);
+      const to = noise((step + 1) * OCTAVES + octave);
+      value += (from + (to - from) * (place - step) - 0.5) * Math.sqrt(length);
+    }
+    return value * OCTAVE_SIZE;
+  };
 }
 
 export function pick<T>(random: () => number, list: readonly T[]): T {

@@ -2,7 +2,7 @@ import type { Day } from './calendar';
 import { addMonths, getToday } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
-import { getPriceSeries } from './price-series';
+import { getLastRows } from './price-series';
 import { createRandom, round } from './random';
 
 interface Repurchase {
@@ -26,6 +26,9 @@ interface Repurchase {
 /** Hard cases: never on the exchange; one day only. */
 const METHODS: Partial<Record<string, string>> = { '09902': 'off-market', '09903': 'once' };
 
+/** More trading days than there are since the first of the plans. */
+const PLANS_DAYS = 1400;
+
 /** The days on which a Hong Kong company bought its own shares; each summer its shareholders allow it anew. */
 export function getRepurchases(company: Company): Repurchase[] {
   const random = createRandom(`repurchases ${company._id}`);
@@ -36,7 +39,9 @@ export function getRepurchases(company: Company): Repurchase[] {
   const today = getToday();
   // A new plan began two months ago: both are within the last half year.
   const planStarts = [62, 50, 38, 26, 14, 2].map((months) => addMonths(today, -months));
-  const days = getPriceSeries(company).filter(({ day }) => day >= (planStarts[0] as Day) && random() < 0.16);
+  const days = getLastRows(company, PLANS_DAYS, ['sp', 'tv']).filter(
+    ({ day }) => day >= (planStarts[0] as Day) && random() < 0.16,
+  );
   let plan = -1;
   let [bought, paid] = [0, 0];
   const repurchases = days.map((row, index): Repurchase => {

@@ -3,6 +3,7 @@ import type { AreaCode, ValueOf, WEIGHTING_TYPE } from '@/constants';
 import type { Day } from './calendar';
 import { addMonths, getSampling, getSamplePeriod, splitDay, toDay, toWireDate } from './calendar';
 import type { PriceRow } from './PriceRow';
+import type { TradingDays } from './PriceTable';
 import { round } from './random';
 
 /** Codes whose values belong to a day: a longer period shows their sum. */
@@ -82,13 +83,13 @@ export interface Span {
   fromStart?: boolean;
 }
 
-/** The last row before a span; nothing when the series is younger. */
-export function findSpanBase(rows: PriceRow[], span: Span): number | undefined {
-  const last = rows.length - 1;
+/** The last trading day before a span; nothing when the series is younger. */
+export function findSpanBase({ length, getDay, findIndex }: TradingDays, span: Span): number | undefined {
+  const last = length - 1;
   if (last < 0) return undefined;
   if (span.fromStart) return 0;
   if (span.days) return last >= span.days ? last - span.days : undefined;
-  const index = findLastIndex(rows, getSpanStart(rows[last]?.day ?? 0, span));
+  const index = findIndex(getSpanStart(getDay(last), span));
   return index < 0 ? undefined : index;
 }
 

@@ -2,7 +2,7 @@ import type { Day } from './calendar';
 import { splitDay } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
-import { getPriceSeries } from './price-series';
+import { getLastRows } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
 
 const FRIDAY = 5;
@@ -21,7 +21,7 @@ export function getShortSales(company: Company): ShortSales {
   const total = states[states.length - 1]?.total ?? 1e9;
   let [ratio, previous] = [0.008, 0];
   const sales: ShortSales = { trading: [], aggregated: [] };
-  getPriceSeries(company).forEach(({ day, tv }, index, rows) => {
+  getLastRows(company, Infinity, ['tv']).forEach(({ day, tv }, index, rows) => {
     const age = rows.length - index;
     const isFriday = splitDay(day).weekday === FRIDAY;
     // Some days have no sales, also among those of the reports.

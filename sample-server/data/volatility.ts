@@ -1,8 +1,9 @@
 import type { Day } from './calendar';
 import { readWireDate } from './calendar';
-import { getPriceSeries } from './price-series';
+import { readRows } from './PriceTable';
+import { getPriceTable } from './price-series';
 import type { AnySecurity } from './securities';
-import { findLastIndex, getVolatility } from './series';
+import { getVolatility } from './series';
 
 const PRICE_CODES = { company: 'zov_fc_rights', fund: 'zov_nv_fc', index: 'cp', industry: 'cp', bond_index: 'ip' };
 
@@ -17,13 +18,12 @@ export function getVolatilities(
   security: AnySecurity,
   { startDate, endDate, daysSpan = 20 }: VolatilityBody,
 ): { day: Day; value: number }[] {
-  const rows = getPriceSeries(security);
   const code = PRICE_CODES[security.stockType];
-  const first = findLastIndex(rows, (readWireDate(startDate, security.areaCode) ?? 0) - 1) + 1;
-  const end = findLastIndex(rows, readWireDate(endDate, security.areaCode) ?? Infinity) + 1;
-  return rows.slice(first, end).flatMap(({ day }, offset) => {
-    const window = rows.slice(Math.max(0, first + offset - daysSpan), first + offset + 1);
-    const value = window.length > daysSpan ? getVolatility(window.map((row) => Number(row[code]))) : null;
+  const start = readWireDate(startDate, security.areaCode) ?? 0;
+  const rows = readRows(getPriceTable(security), [code], { endDate }, security.areaCode);
+  return rows.flatMap(({ day }, index) => {
+    if (day < start || index < daysSpan) return [];
+    const value = getVolatility(rows.slice(index - daysSpan, index + 1).map((row) => Number(row[code])));
     return value === null ? [] : [{ day, value }];
   });
 }

@@ -8,10 +8,10 @@ import { getConnectTurnover, getMostTraded } from '../data/connect';
 import { getConversions, getAllotments, getSpos } from '../data/offerings';
 import { getMarketRows, getMonthlySums } from '../data/market-sums';
 import { createMixedRow } from '../data/mixed-rows';
-import { getPriceSeries } from '../data/price-series';
+import { findRow } from '../data/price-series';
 import { createRandom, round } from '../data/random';
 import type { AnySecurity } from '../data/securities';
-import { findLastIndex, sampleRows } from '../data/series';
+import { sampleRows } from '../data/series';
 import { toStockSummary } from '../data/stock-records';
 import { getUserByToken } from '../data/users';
 import { answerDatedList, writeDates } from '../dated-lists';
@@ -69,8 +69,7 @@ function getTopTen(direction: 'ha' | 'ah', exchange: 'sh' | 'sz', date: unknown)
   const areaCode = direction === 'ha' ? 'cn' : 'hk';
   const day = readWireDate(date, areaCode) ?? getToday();
   return getMostTraded(direction, exchange).flatMap((company) => {
-    const rows = getPriceSeries(company);
-    const row = rows[findLastIndex(rows, day)];
+    const row = findRow(company, day, ['sp', 'spc', 'ta']);
     return row
       ? {
           stockId: company._id,

@@ -1,0 +1,76 @@
+import type { AreaCode } from '@/constants';
+
+import type { Day } from './calendar';
+import { getNumberedWeekday, getWeekdayNumber, isWeekday, readWireDate } from './calendar';
+import type { PriceRow } from './PriceRow';
+
+/** The value of a price metric on the trading day with this place. */
+export type Column = (index: number) => number | null;
+export type Columns = Record<string, Column>;
+
+/** Every trading day since a first one, counted from 0. */
+export interface TradingDays {
+  length: number;
+  getDay: (index: number) => Day;
+  /** The newest trading day up to a day, -1 before the first one. */
+  findIndex: (day: Day) => number;
+}
+
+/** The trading days of a security with its price metrics: each value is worked out when it is read. */
+export interface PriceTable extends TradingDays {
+  columns: Columns;
+}
+
+export function getTradingDays(first: Day, last: Day): TradingDays {
+  const start = getWeekdayNumber(first) + (isWeekday(first) ? 0 : 1);
+  const length = Math.max(0, getWeekdayNumber(last) + 1 - start);
+  return {
+    length,
+    getDay: (index) => getNumberedWeekday(start + index),
+    findIndex: (day) => Math.max(-1, Math.min(getWeekdayNumber(day) - start, length - 1)),
+  };
+}
+
+export const readValue = ({ columns }: PriceTable, code: string, index: number): number | null =>
+  columns[code]?.(index) ?? null;
+
+/** A day with all its values, or with those of some codes. */
+export function readRow(
+  table: PriceTable,
+  index: number,
+  codes: readonly string[] = Object.keys(table.columns),
+): PriceRow {
+  const row: PriceRow = { day: table.getDay(index) };
+  for (const code of codes) {
+    const column = table.columns[code];
+    if (column) row[code] = column(index);
+  }
+  return row;
+}
+
+/** The days between the dates of a request, both included, with the values of some codes. */
+export function readRows(
+  table: PriceTable,
+  codes: readonly string[],
+  { startDate, endDate }: { startDate?: unknown; endDate?: unknown },
+  areaCode: AreaCode,
+): PriceRow[] {
+  const [start, end] = [readWireDate(startDate, areaCode), readWireDate(endDate, areaCode)];
+  const first = start === undefined ? 0 : table.findIndex(start - 1) + 1;
+  const last = end === undefined ? table.length - 1 : table.findIndex(end);
+  return Array.from({ length: Math.max(0, last + 1 - first) }, (_, index) => readRow(table, first + index, codes));
+}
+
+/** Works a value out once for all columns that are read for the same day, or for it and the day before. */
+export function keepLast(read: (index: number) => number): (index: number) => number {
+  const indices = [-1, -1];
+  const values = [0, 0];
+  return (index) => {
+    const place = index & 1;
+    if (indices[place] !== index) {
+      indices[place] = index;
+      values[place] = read(index);
+    }
+    return values[place] as number;
+  };
+}
