@@ -26,7 +26,7 @@ export interface ValueAxis {
   position?: 'left' | 'right';
   /** Of its ticks, and of its series unless they have their own. */
   displayType?: DisplayType;
-  /** A currency or another unit after each tick. */
+  /** A currency or another unit after each tick, which leaves a long one to the names of the series. */
   unit?: string;
   /** Ticks lose decimals that are all zero unless this is set. */
   keepsDecimals?: boolean;
@@ -136,12 +136,20 @@ function findColor(datasets: readonly AnyChartDataset[]): string | undefined {
     .find((color) => typeof color === 'string');
 }
 
+/** With longer words behind them, numbers lose their first digits beside a second axis. */
+const MAX_UNIT_LENGTH = 4;
+
 function completeAxis(settings: ValueAxis, datasets: readonly AnyChartDataset[]): ChartScaleOptions {
   const { position = 'left', displayType, unit, keepsDecimals, title, isTitleShown = false, hasGrid = true } = settings;
   const color = settings.color === undefined ? findColor(datasets) : getChartColor(settings.color);
   const isStacked = datasets.some(({ fill }) => fill === 'stack');
   const [limitMin, limitMax] = settings.limits ?? [];
-  const format = { displayType, unit: unit && $t(unit), trimZeroPoints: !keepsDecimals };
+  const unitText = unit ? $t(unit) : '';
+  const format = {
+    displayType,
+    unit: unitText.length > MAX_UNIT_LENGTH ? undefined : unitText,
+    trimZeroPoints: !keepsDecimals,
+  };
   return {
     ...createValueAxis({ position }),
     ...(isStacked && { stacked: true }),

@@ -499,8 +499,8 @@ export const BASE_HOT_METRICS: Record<string, HotMetricsDefinition> = {
   // Number of shareholders
   shnc_qld: { label: 'Latest quarter data date', displayType: 'date' },
   shnc_rld: { label: 'Latest data date', displayType: 'date' },
-  shnc_qln: { label: 'Latest Shareholders Number Quarterly', displayType: 'number_medium' },
-  shnc_rln: { label: 'Latest Shareholders Number Recently', displayType: 'number_medium' },
+  shnc_qln: { label: 'Latest Shareholders Number Quarterly', displayType: 'number_medium', decimalPlaces: 0 },
+  shnc_rln: { label: 'Latest Shareholders Number Recently', displayType: 'number_medium', decimalPlaces: 0 },
   shnc_q1: {
     label: '(Shareholders Number Changed)/(1q) change',
     displayType: 'number_percentage',

@@ -1,6 +1,7 @@
 import { mount } from '@vue/test-utils';
 import { describe, expect, it } from 'vitest';
 
+import '@/analytics/macro/macroTexts';
 import ChartBox from '@/analytics/shared/ChartBox.vue';
 import { getPublicIndexName, indexLine } from '@/analytics/shared/indexLine';
 import { priceLine } from '@/analytics/shared/priceLine';
@@ -57,7 +58,8 @@ describe('dated chart', () => {
   it('writes units and decimals at its axis and in its tooltip, whose parts a page may change', () => {
     const displayType = DISPLAY_TYPE.NUMBER_SMALL;
     const write = (axis: ValueAxis) => getAxis({}, { displayType, ...axis }).ticks?.callback?.(2, 0, []);
-    expect([write({}), write({ unit: 'CNY' }), write({ keepsDecimals: true })]).toEqual(['2', '2元', '2.00']);
+    const texts = [write({}), write({ unit: 'CNY' }), write({ unit: 'MYR' }), write({ keepsDecimals: true })];
+    expect(texts).toEqual(['2', '2元', '2', '2.00']);
 
     const { data, options } = build(
       { decimalPlaces: 4 },

@@ -19,6 +19,16 @@ it.each([
   expect(mount(TableHotMetricsCell, { props: { field, stock, hotMetrics } }).text()).toBe(text);
 });
 
+it.each([
+  ['with its close and the day of it', { f_c_cr: 0.0125, f_c_c: 1.234 }, '1.25%(1.2340)2026-12-01'],
+  ['without a day where no exchange trades the fund', { f_c_cr: null, f_c_c: null }, '--'],
+])('the change of a fund stands %s', (_, figures, text) => {
+  const stock = { _id: 1, areaCode: 'cn', stockType: 'fund' } as HotMetricsRow['stock'];
+  const field = { name: 'f_c_cr', label: '', displayType: 'number_percentage' } as const;
+  const hotMetrics = { stock, f_c_d: new Date('2026-12-01T00:00:00+08:00'), ...figures };
+  expect(mount(TableHotMetricsCell, { props: { field, stock, hotMetrics } }).text()).toBe(text);
+});
+
 describe('a mixed table', () => {
   const memo = { _id: 'm', content: 'https://example.com', shareType: 'public' };
   const stock = { _id: 1, name: '华岭重工', areaCode: 'cn', stockType: 'company', currency: 'CNY', memo };
