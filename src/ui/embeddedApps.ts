@@ -1,6 +1,10 @@
 import type { App, Component } from 'vue';
 import { createApp } from 'vue';
 
+import { globalEvents } from './GlobalEvents';
+
+const READY_DELAY = 250;
+
 const apps = new Map<Element, App>();
 
 /**
@@ -28,4 +32,11 @@ export function createEmbeddedApp(
 /** Ends the embedded apps below an element whose content is about to go. */
 export function releaseEmbeddedApps(root: Element): void {
   for (const [container, app] of apps) if (root.contains(container)) app.unmount();
+}
+
+/** Tells an editor that waits for an embedded view that it has loaded and had time to take its height. */
+export function announceEmbed(event: 'metrics-compare-ready' | 'user-data-ready'): void {
+  setTimeout(() => {
+    if (globalEvents.eventListeners.has(event)) void globalEvents.emits(event);
+  }, READY_DELAY);
 }

@@ -17,6 +17,7 @@ import { getConvertibleBondFsConfig } from '@/metrics/getConvertibleBondFsConfig
 import { getConvertibleBondPriceMetrics } from '@/metrics/getConvertibleBondPriceMetrics';
 import { getFundCompareFsConfig } from '@/metrics/getFundCompareFsConfig';
 import { getFundFsConfig } from '@/metrics/getFundFsConfig';
+import { getFundManagerPriceMetrics } from '@/metrics/getFundManagerPriceMetrics';
 import { getIndexFsConfig } from '@/metrics/getIndexFsConfig';
 import { getIndexNotificationFsConfig } from '@/metrics/getIndexNotificationFsConfig';
 import { getIndustryFsConfig } from '@/metrics/getIndustryFsConfig';
@@ -29,6 +30,7 @@ const CATALOGUES: [string, (areaCode: AreaCode) => FsConfig, AreaCode[]][] = [
   ['indices', getIndexFsConfig, AREAS],
   ['industries', getIndustryFsConfig, AREAS],
   ['funds', getFundFsConfig, ['cn']],
+  ['fund managers', getFundManagerPriceMetrics, AREAS],
   ['convertible bonds', getConvertibleBondFsConfig, ['cn']],
 ];
 
@@ -156,6 +158,9 @@ describe('fund and bond tables', () => {
     expect(Object.keys(bs)).toHaveLength(26);
     expect(bs['hi']).toMatchObject({ rowType: 't', prefix: 'Ⅰ.' });
     expect(Object.keys(getConvertibleBondPriceMetrics('cn'))).toHaveLength(9);
+    expect(getFundManagerPriceMetrics('cn').fake?.pm).toEqual({
+      pr: { label: 'return rate of managed fund', displayType: 'number_percentage' },
+    });
   });
 
   it('refuse fields that nothing defines, apart from title rows', () => {

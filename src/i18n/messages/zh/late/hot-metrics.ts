@@ -488,6 +488,7 @@ export default {
   'rebalancing frequency': '调样频率',
   'report date': '披露日期',
   'representative fund id': '代表基金',
+  'return rate of managed fund': '在管基金收益率',
   'same fund manager type annualized return rate since managed fund rank': '任职以来年化收益率同类排名',
   'same fund manager type five years yield rank': '近5年收益率同类排名',
   'same fund manager type from year start yield rank': '今年以来收益率同类排名',
