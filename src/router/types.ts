@@ -2,6 +2,7 @@ import type { Component } from 'vue';
 
 import type { StockRecord } from '@/api/types';
 import type { ShareholdersTypeInfo } from '@/constants';
+import type { MessageKey } from '@/i18n/MessageKey';
 
 /** What the display conditions read of the security on screen; every field may be missing. */
 export type DisplayedStock = Partial<StockRecord> & {
@@ -76,7 +77,8 @@ export interface RouteMeta {
   disableNavSessionStorage?: boolean;
   hasChildMenus?: boolean;
   hasSidebar?: boolean;
-  indexes?: string[];
+  /** Search words of a page. */
+  indexes?: MessageKey[];
   isBeta?: boolean;
   isNew?: boolean;
   keepQueryState?: boolean;

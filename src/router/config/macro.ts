@@ -6,8 +6,38 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
     defaultRedirect: 'stampDuty',
     meta: { text: 'security market' },
     children: [
-      { name: 'investor', meta: { text: 'investor', areaCode: 'cn', hasPcSeo: true } },
-      { name: 'creditSecuritiesAccount', meta: { text: 'credit securities account', areaCode: 'cn', hasPcSeo: true } },
+      {
+        name: 'investor',
+        meta: {
+          text: 'investor',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: [
+            'investor',
+            'New Natural Investors',
+            'New Non-natural Investors',
+            'Natural Investors',
+            'Non-natural Investors',
+          ],
+        },
+      },
+      {
+        name: 'creditSecuritiesAccount',
+        meta: {
+          text: 'credit securities account',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: [
+            'credit securities account',
+            'Individual Credit Securities Accounts',
+            'Organisation Credit Securities Accounts',
+            'New Organisation Credit Securities Accounts',
+            'New Individual Credit Securities Accounts',
+            'Deactived Organisation Credit Securities Accounts',
+            'Deactived Individual Credit Securities Accounts',
+          ],
+        },
+      },
       { name: 'stampDuty', meta: { text: 'stamp duty', areaCode: 'cn', hasPcSeo: true } },
     ],
   },
@@ -21,9 +51,45 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
         defaultRedirect: 'cpi',
         meta: { text: 'CN', hasChildMenus: true },
         children: [
-          { name: 'cpi', meta: { text: 'consumer price index', areaCode: 'cn', hasPcSeo: true } },
-          { name: 'ppi', meta: { text: 'producer price index', areaCode: 'cn', hasPcSeo: true } },
-          { name: 'pmi', meta: { text: 'purchasing managers index', areaCode: 'cn', hasPcSeo: true } },
+          {
+            name: 'cpi',
+            meta: {
+              text: 'consumer price index',
+              areaCode: 'cn',
+              hasPcSeo: true,
+              indexes: ['price index', 'CPI', 'Consumer price index'],
+            },
+          },
+          {
+            name: 'ppi',
+            meta: {
+              text: 'producer price index',
+              areaCode: 'cn',
+              hasPcSeo: true,
+              indexes: [
+                'price index',
+                'PPI',
+                'PPPI',
+                'Industrial product price index',
+                'Industrial producer purchase price index',
+              ],
+            },
+          },
+          {
+            name: 'pmi',
+            meta: {
+              text: 'purchasing managers index',
+              areaCode: 'cn',
+              hasPcSeo: true,
+              indexes: [
+                'price index',
+                'PMI',
+                'Manufacturing industry PMI',
+                'Non-Manufacturing industry PMI',
+                'Composite PMI',
+              ],
+            },
+          },
         ],
       },
       {
@@ -31,22 +97,55 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
         defaultRedirect: 'cpi',
         meta: { text: 'US', hasChildMenus: true },
         children: [
-          { name: 'cpi', meta: { text: 'consumer price index', areaCode: 'us', hasPcSeo: true } },
-          { name: 'ppi', meta: { text: 'producer price index', areaCode: 'us', hasPcSeo: true } },
-          { name: 'pmi', meta: { text: 'purchasing managers index', areaCode: 'us', hasPcSeo: true } },
+          {
+            name: 'cpi',
+            meta: {
+              text: 'consumer price index',
+              areaCode: 'us',
+              hasPcSeo: true,
+              indexes: ['price index', 'CPI', 'Consumer price index'],
+            },
+          },
+          {
+            name: 'ppi',
+            meta: {
+              text: 'producer price index',
+              areaCode: 'us',
+              hasPcSeo: true,
+              indexes: ['price index', 'PPI', 'Producer price index'],
+            },
+          },
+          {
+            name: 'pmi',
+            meta: {
+              text: 'purchasing managers index',
+              areaCode: 'us',
+              hasPcSeo: true,
+              indexes: ['price index', 'PMI', 'Manufacturing industry PMI'],
+            },
+          },
         ],
       },
     ],
   },
-  { name: 'requiredReserves', meta: { text: 'required reserves', areaCode: 'cn', hasPcSeo: true } },
+  {
+    name: 'requiredReserves',
+    meta: { text: 'required reserves', areaCode: 'cn', hasPcSeo: true, indexes: ['required reserves'] },
+  },
   {
     name: 'moneySupply',
     defaultRedirect: 'cn',
     meta: { text: 'money supply', hasChildMenus: true },
     children: [
-      { name: 'cn', meta: { text: 'CN', areaCode: 'cn', hasPcSeo: true } },
-      { name: 'hk', meta: { text: 'HK', areaCode: 'hk', isNew: true, hasPcSeo: true } },
-      { name: 'us', meta: { text: 'US', areaCode: 'us', isNew: true, hasPcSeo: true } },
+      { name: 'cn', meta: { text: 'CN', areaCode: 'cn', hasPcSeo: true, indexes: ['money supply', 'M0', 'M1', 'M2'] } },
+      {
+        name: 'hk',
+        meta: { text: 'HK', areaCode: 'hk', isNew: true, hasPcSeo: true, indexes: ['money supply', 'M1', 'M2', 'M3'] },
+      },
+      {
+        name: 'us',
+        meta: { text: 'US', areaCode: 'us', isNew: true, hasPcSeo: true, indexes: ['money supply', 'M1', 'M2'] },
+      },
     ],
   },
   {
@@ -66,7 +165,7 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
       {
         name: 'cn',
         defaultRedirect: 'lpr',
-        meta: { text: 'CN', isNew: true },
+        meta: { text: 'CN', isNew: true, indexes: ['Interest rates'] },
         children: [
           {
             name: 'shibor',
@@ -95,7 +194,7 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
       {
         name: 'hk',
         defaultRedirect: 'shibor',
-        meta: { text: 'HK', isNew: true },
+        meta: { text: 'HK', isNew: true, indexes: ['Interest rates'] },
         children: [
           {
             name: 'shibor',
@@ -106,10 +205,25 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
       {
         name: 'us',
         defaultRedirect: 'eff',
-        meta: { text: 'US' },
+        meta: { text: 'US', indexes: ['Interest rates'] },
         children: [
-          { name: 'eff', meta: { text: 'federal funds effective rate', areaCode: 'us', hasPcSeo: true } },
-          { name: 'cp', meta: { text: 'Commercial paper', areaCode: 'us' } },
+          {
+            name: 'eff',
+            meta: {
+              text: 'federal funds effective rate',
+              areaCode: 'us',
+              hasPcSeo: true,
+              indexes: ['Interest rates', 'federal funds effective rate'],
+            },
+          },
+          {
+            name: 'cp',
+            meta: {
+              text: 'Commercial paper',
+              areaCode: 'us',
+              indexes: ['Commercial paper', 'Nonfinancial commercial paper'],
+            },
+          },
           { name: 'fcp', meta: { text: 'financial commercial paper', areaCode: 'us', hasPcSeo: true, hasPc: false } },
           {
             name: 'nfcp',
@@ -123,7 +237,10 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
       },
     ],
   },
-  { name: 'socialFinancing', meta: { text: 'social financing', areaCode: 'cn', hasPcSeo: true } },
+  {
+    name: 'socialFinancing',
+    meta: { text: 'social financing', areaCode: 'cn', hasPcSeo: true, indexes: ['social financing'] },
+  },
   {
     name: 'rmbLoansAndDeposits',
     defaultRedirect: 'rmbLoans',
@@ -144,15 +261,64 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
   { name: 'foreignAssets', meta: { text: 'Foreign Assets', areaCode: 'cn', hasPcSeo: true } },
   {
     name: 'variousDomesticDebtSecurities',
-    meta: { text: 'various domestic debt securities', areaCode: 'cn', hasPcSeo: true },
+    meta: {
+      text: 'various domestic debt securities',
+      areaCode: 'cn',
+      hasPcSeo: true,
+      indexes: [
+        'various domestic debt securities',
+        'government securities',
+        'financial bonds',
+        'corporate debenture bonds',
+        'international institution bonds',
+      ],
+    },
   },
   {
     name: 'finance',
     defaultRedirect: 'yearly',
     meta: { text: 'finance', hasChildMenus: true },
     children: [
-      { name: 'yearly', meta: { text: 'yearly data', areaCode: 'cn', hasPcSeo: true } },
-      { name: 'monthly', meta: { text: 'monthly data', areaCode: 'cn', hasPcSeo: true } },
+      {
+        name: 'yearly',
+        meta: {
+          text: 'yearly data',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: [
+            'finance',
+            'national government revenue',
+            'national government expenditure',
+            'central government revenue',
+            'central government expenditure',
+            'local governments expenditure',
+            'local governments revenue',
+            'increase rates of expenditure',
+            'increase rates of revenue',
+            'taxes',
+            'domestic value-added tax',
+            'domestic consumption tax',
+            'individual income tax',
+            'tariffs',
+            'corporate income tax',
+          ],
+        },
+      },
+      {
+        name: 'monthly',
+        meta: {
+          text: 'monthly data',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: [
+            'finance',
+            'Government Revenue',
+            'Government Expenditure',
+            'Government Revenue, Accumulated Growth Rate',
+            'Government Expenditure , Accumulated Growth Rate',
+          ],
+        },
+      },
     ],
   },
   { name: 'treasury', meta: { text: 'treasury', areaCode: 'cn', isNew: true, hasPcSeo: true } },
@@ -168,24 +334,72 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
         defaultRedirect: 'currentPrices',
         meta: { text: 'CN', isNew: true, hasChildMenus: true },
         children: [
-          { name: 'currentPrices', meta: { text: 'current prices', areaCode: 'cn', hasPcSeo: true } },
+          {
+            name: 'currentPrices',
+            meta: {
+              text: 'current prices',
+              areaCode: 'cn',
+              hasPcSeo: true,
+              indexes: ['GDP', 'GDP Growth Rate', 'GDP Growth Rate, Accumulated Growth Rate'],
+            },
+          },
           { name: 'constantPrices', meta: { text: 'constant prices', areaCode: 'cn', hasPcSeo: true } },
         ],
       },
-      { name: 'us', meta: { text: 'US', areaCode: 'us', isNew: true, hasPcSeo: true } },
+      { name: 'us', meta: { text: 'US', areaCode: 'us', isNew: true, hasPcSeo: true, indexes: ['GDP'] } },
     ],
   },
   {
     name: 'unemploymentRate',
     defaultRedirect: 'us',
     meta: { text: 'unemployment rate', isNew: true, hasChildMenus: true },
-    children: [{ name: 'us', meta: { text: 'US', areaCode: 'us', hasPcSeo: true } }],
+    children: [{ name: 'us', meta: { text: 'US', areaCode: 'us', hasPcSeo: true, indexes: ['unemployment rate'] } }],
   },
   { name: 'socialRetailConsumer', meta: { text: 'social retail consumer', areaCode: 'cn', hasPcSeo: true } },
-  { name: 'foreignTrade', meta: { text: 'foreign trade', areaCode: 'cn', hasPcSeo: true } },
+  {
+    name: 'foreignTrade',
+    meta: {
+      text: 'foreign trade',
+      areaCode: 'cn',
+      hasPcSeo: true,
+      indexes: [
+        'foreign trade',
+        'Total exports(rmb)',
+        'Total imports(rmb)',
+        'Total exports(usd)',
+        'Total imports(usd)',
+      ],
+    },
+  },
   { name: 'balanceOfPayments', meta: { text: 'Balance of payments', areaCode: 'cn', isNew: true, hasPcSeo: true } },
-  { name: 'trafficTransportation', meta: { text: 'traffic transportation', areaCode: 'cn', hasPcSeo: true } },
-  { name: 'investmentInFixedAssets', meta: { text: 'investment in fixed assets', areaCode: 'cn', hasPcSeo: true } },
+  {
+    name: 'trafficTransportation',
+    meta: {
+      text: 'traffic transportation',
+      areaCode: 'cn',
+      hasPcSeo: true,
+      indexes: ['railway freight volume', 'traffic transportation'],
+    },
+  },
+  {
+    name: 'investmentInFixedAssets',
+    meta: {
+      text: 'investment in fixed assets',
+      areaCode: 'cn',
+      hasPcSeo: true,
+      indexes: [
+        'investment in fixed assets',
+        'state budgetary funds',
+        'domestic loans',
+        'introducing foreign investment',
+        'self funds',
+        'other funds',
+        'building installation engineering',
+        'purchase equipment and instruments',
+        'other expenses',
+      ],
+    },
+  },
   {
     name: 'realEstate',
     defaultRedirect: 'investmentAmount',
@@ -193,7 +407,13 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
     children: [
       {
         name: 'investmentAmount',
-        meta: { text: 'investment amount', areaCode: 'cn', hasPcSeo: true, chartNames: ['investment-amount'] },
+        meta: {
+          text: 'investment amount',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          chartNames: ['investment-amount'],
+          indexes: ['real estate', 'total of real estate investment'],
+        },
       },
       {
         name: 'constructionAndCompletion',
@@ -202,11 +422,18 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
           areaCode: 'cn',
           hasPcSeo: true,
           chartNames: ['construction-and-completion'],
+          indexes: ['real estate', 'real estate construction and completed area'],
         },
       },
       {
         name: 'landPurchase',
-        meta: { text: 'land purchase', areaCode: 'cn', hasPcSeo: true, chartNames: ['land-purchase'] },
+        meta: {
+          text: 'land purchase',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          chartNames: ['land-purchase'],
+          indexes: ['land purchase area', 'land transaction price'],
+        },
       },
       {
         name: 'salesOfCommercialHousing',
@@ -215,11 +442,36 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
           areaCode: 'cn',
           hasPcSeo: true,
           chartNames: ['commercial-housing', 'commercial-residential-housing'],
+          indexes: [
+            'land purchase area',
+            'sales area of commercial housing',
+            'sales total of commercial housing',
+            'sales area of commercial residential buildings',
+            'sales total of commercial residential buildings',
+          ],
         },
       },
     ],
   },
-  { name: 'energy', meta: { text: 'energy', areaCode: 'cn', hasPcSeo: true } },
+  {
+    name: 'energy',
+    meta: {
+      text: 'energy',
+      areaCode: 'cn',
+      hasPcSeo: true,
+      indexes: [
+        'energy',
+        'Total electricity consumption',
+        'Elasticity coefficient of electricity production',
+        'Elasticity coefficient of electricity consumption',
+        'Thermal power production',
+        'Hydro power production',
+        'Wind power production',
+        'Nuclear power production',
+        'Solar power production',
+      ],
+    },
+  },
   {
     name: 'bulkCommodity',
     defaultRedirect: 'crudeOil',
@@ -233,12 +485,20 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
       {
         name: 'nonFerrousMetals',
         search: ':metricsName',
-        meta: { text: 'non ferrous metals', areaCode: 'us', hasPcSeo: true },
+        meta: {
+          text: 'non ferrous metals',
+          areaCode: 'us',
+          hasPcSeo: true,
+          indexes: ['non ferrous metals', 'copper', 'zinc', 'lead', 'aluminium', 'nickel', 'tin'],
+        },
       },
     ],
   },
-  { name: 'currencyExchangeRate', meta: { text: 'currency exchange rate', areaCode: 'cn' } },
-  { name: 'futures', meta: { text: 'futures', areaCode: 'cn', isNew: true, hasPcSeo: true } },
+  {
+    name: 'currencyExchangeRate',
+    meta: { text: 'currency exchange rate', areaCode: 'cn', indexes: ['currency exchange rate', 'usdx'] },
+  },
+  { name: 'futures', meta: { text: 'futures', areaCode: 'cn', isNew: true, hasPcSeo: true, indexes: ['futures'] } },
   {
     name: 'industrialization',
     defaultRedirect: 'aboveDesignatedScaleEnterprisesTotalProfit',
@@ -246,27 +506,57 @@ export const MACRO_ROUTE_CONFIG: RouteConfig[] = [
     children: [
       {
         name: 'industrialEnterprisesOperatingIncome',
-        meta: { text: 'Industrial enterprises operating income', areaCode: 'cn', hasPcSeo: true },
+        meta: {
+          text: 'Industrial enterprises operating income',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: ['Industrial enterprises operating income', 'industrialization'],
+        },
       },
       {
         name: 'aboveDesignatedScaleEnterprisesTotalProfit',
-        meta: { text: 'Total profits of industrial enterprises', areaCode: 'cn', hasPcSeo: true },
+        meta: {
+          text: 'Total profits of industrial enterprises',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: ['Total profits of industrial enterprises', 'industrialization'],
+        },
       },
       {
         name: 'industrialEnterprisesProduction',
-        meta: { text: 'Industrial enterprises production', areaCode: 'cn', hasPcSeo: true },
+        meta: {
+          text: 'Industrial enterprises production',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: ['Industrial enterprises production', 'industrialization'],
+        },
       },
       {
         name: 'industrialEnterprisesInventories',
-        meta: { text: 'Industrial enterprises inventories', areaCode: 'cn', hasPcSeo: true },
+        meta: {
+          text: 'Industrial enterprises inventories',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: ['Industrial enterprises inventories', 'industrialization'],
+        },
       },
       {
         name: 'industrialEnterprisesNumber',
-        meta: { text: 'Industrial enterprises number', areaCode: 'cn', hasPcSeo: true },
+        meta: {
+          text: 'Industrial enterprises number',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: ['Industrial enterprises number', 'industrialization'],
+        },
       },
       {
         name: 'industrialEnterprisesAverageWorkers',
-        meta: { text: 'Industrial enterprises average workers', areaCode: 'cn', hasPcSeo: true },
+        meta: {
+          text: 'Industrial enterprises average workers',
+          areaCode: 'cn',
+          hasPcSeo: true,
+          indexes: ['Industrial enterprises average workers', 'industrialization'],
+        },
       },
     ],
   },

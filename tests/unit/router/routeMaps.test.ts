@@ -3,6 +3,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { buildRouteQuery } from '@/router/buildRouteQuery';
 import { flattenRoutes } from '@/router/flattenRoutes';
 import { MobileRouteMap } from '@/router/mobileRouteMap';
+import { pcRouteMap } from '@/router/pcRouteMaps';
 import type { RouteConfig } from '@/router/types';
 
 const PAGE = {};
@@ -55,6 +56,10 @@ describe('navigation trees', () => {
       '/analytics/fund-collection/detail/pe-ttm',
     ]);
     expect(TREE[0]?.children?.[0]?.name).toBe('company');
+  });
+
+  it('name the words that find a page of the web site', () => {
+    expect(pcRouteMap.getRoute('macro.moneySupply.hk')?.meta?.indexes).toEqual(['money supply', 'M1', 'M2', 'M3']);
   });
 });
 

@@ -4,6 +4,7 @@ export default {
   'the post has been deleted by the circle administrator': '该帖子已被圈子管理员删除',
   'content had been hidden': '内容已隐藏',
   favorite: '收藏',
+  'favorite on: {date}': '收藏于{date}',
   forwards: '转发',
   share: '分享',
   'thumbs up': '点赞',
@@ -67,6 +68,7 @@ export default {
   'time dimension': '时间维度',
   'Have no data.': '暂无数据',
   'data is empty': '数据为空',
+  'data is empty, click {link} to edit.': '数据为空，点击{link}编辑。',
   'file content': '文件内容',
 
   // Writing

@@ -119,5 +119,9 @@ export default {
   'buy and sell amounts': '买卖成交额',
   'Delete successfully': '删除成功',
   'The page you requested has no data.': '暂无数据',
+  'According to {classifyType} classification': '按{classifyType}分类',
+  'Circulation value {remainCirculation}': '剩余规模{remainCirculation}',
+  '{removeCount} companionChangeGroupes were eliminated, a total of {statisticsCount} companies were counted.':
+    '已剔除{removeCount}家公司，共统计{statisticsCount}家公司。',
   'start time of compare': '比较起点',
 };
