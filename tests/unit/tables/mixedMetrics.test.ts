@@ -1,12 +1,20 @@
+import { mount } from '@vue/test-utils';
+import { createPinia } from 'pinia';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { defineComponent } from 'vue';
 
+import { createCompany } from '@/dev/sampleStocks';
 import { getMemoExcerpt } from '@/tables/getMemoExcerpt';
 import { getNextSortOrder } from '@/tables/getNextSortOrder';
 import { getRank } from '@/tables/getRank';
 import { findReportDateOption, getReportDateOptions } from '@/tables/getReportDateOptions';
 import type { HotMetricsRow } from '@/tables/HotMetricsRow';
+import IndustryOptions from '@/tables/IndustryOptions.vue';
 import { MixedMetricsColumnUtil } from '@/tables/MixedMetricsColumnUtil';
 import { getStatisticRange, MixMetricsListUtil } from '@/tables/MixMetricsListUtil';
+import TableMixedMetrics from '@/tables/TableMixedMetrics.vue';
+
+import { serveRequests } from '../../support/serveRequests';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -102,4 +110,27 @@ it('cuts a memo, but not the address behind its link', () => {
   const parts = getMemoExcerpt(`见 ${url}`);
   expect(parts).toEqual([{ text: '见 ' }, { text: url.slice(0, 30), href: url }, { text: '...' }]);
   expect(getMemoExcerpt('<b>'.padEnd(32, 'x'))).toEqual([{ text: '<b>'.padEnd(32, 'x') }]);
+});
+
+it.each([
+  ['a phone, which has no column of industries', {}, undefined],
+  [
+    'a wide layout',
+    {
+      TableMixedMetricsCe: defineComponent(
+        (_, { slots }) =>
+          () =>
+            slots['industryOptions']?.(),
+      ),
+    },
+    { h: { source: 'hsi', level: 'two' } },
+  ],
+])('offers the industries of the markets in sight on %s', (_, stubs, filter) => {
+  serveRequests({ 'POST ugd/custom-fs-metrics/list': [] });
+  const initRows = [{ stock: { ...createCompany(0), market: 'h' as const } }];
+  const props = { status: 'success', initRows, initSelectedFsDate: 'latest', initIndustryLevel: 'two' } as const;
+  const table = mount(TableMixedMetrics, { props, global: { plugins: [createPinia()], stubs } });
+  expect(table.vm.getIndustryFilter()).toEqual(filter);
+  table.findAllComponents(IndustryOptions).forEach(({ vm }) => vm.$emit('change-filter', filter ?? {}));
+  expect(table.emitted('change-industry-filter')).toEqual(filter && [[filter]]);
 });
