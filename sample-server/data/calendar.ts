@@ -38,6 +38,8 @@ export function getLastWeekday(day: Day): Day {
   return isWeekday(day) ? day : getLastWeekday(day - 1);
 }
 
+export const getNextWeekday = (day: Day): Day => (isWeekday(day) ? day : getNextWeekday(day + 1));
+
 /** Numbers the weekdays one after another; a weekend has the number of its Friday. */
 export function getWeekdayNumber(day: Day): number {
   const week = Math.floor((day + 3) / 7);

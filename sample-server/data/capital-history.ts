@@ -1,5 +1,5 @@
 import type { Day } from './calendar';
-import { addMonths, getToday, isWeekday } from './calendar';
+import { addMonths, getNextWeekday, getToday, isWeekday } from './calendar';
 import type { Company } from './companies';
 import { createRandom } from './random';
 import { getReports } from './reports';
@@ -40,8 +40,6 @@ interface CapitalHistory {
 }
 
 const MONTHS_TO_EX_DAY = 2;
-
-const getNextWeekday = (day: Day): Day => (isWeekday(day) ? day : getNextWeekday(day + 1));
 
 const cache = new Map<number, CapitalHistory>();
 

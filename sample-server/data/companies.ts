@@ -1,7 +1,7 @@
 import type { AreaCode } from '@/constants';
 import { getStockId } from '@/utils/stockId';
 
-import { addMonths, getToday, toDay } from './calendar';
+import { addMonths, getLastWeekday, getNextWeekday, getToday, toDay } from './calendar';
 import { PLACES } from './names';
 import { createRandom, pick } from './random';
 import type { Security, SecurityInput } from './security';
@@ -52,8 +52,9 @@ function createCompany(input: CompanyInput): Company {
     ...place,
     fsTableType: 'non_financial',
     industryCode: FINANCIAL_INDUSTRIES[input.fsTableType ?? ''] ?? 640203,
-    startDay: toDay(2001, 3, 12),
     ...input,
+    startDay: getNextWeekday(input.startDay ?? toDay(2001, 3, 12)),
+    ...(input.delistedDay && { delistedDay: getLastWeekday(input.delistedDay) }),
   };
 }
 

@@ -1,11 +1,14 @@
 import type { BondIndex } from './bond-indices';
 import type { Day } from './calendar';
-import { addMonths, getToday, toDay } from './calendar';
+import { addMonths, getLastWeekday, getNextWeekday, getToday, splitDay, toDay } from './calendar';
+import type { Company } from './companies';
 import { companies } from './companies';
 import { getConstituents } from './constituents';
+import type { ConvertibleBond } from './convertible-bonds';
 import { convertibleBonds, getBonds } from './convertible-bonds';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
+import { findRow } from './price-series';
 import { createRandom } from './random';
 
 export type Collection = StockIndex | Industry | BondIndex;
@@ -17,30 +20,87 @@ interface ConstituentChange {
   constituentsCount: number;
 }
 
+interface Review extends ConstituentChange {
+  /** Those that are in the collection from that day on. */
+  members: (Company | ConvertibleBond)[];
+}
+
 const YEARS = 10;
 /** The securities of a day long ago: nobody has their records any more. */
 const FORGOTTEN = [31, 32, 33];
 
-/** What entered and left a collection twice a year, oldest first, and the number of its members after it. */
-export function getConstituentChanges(collection: Collection): ConstituentChange[] {
-  const isBond = collection.stockType === 'bond_index';
-  const members = isBond ? getBonds(collection) : getConstituents(collection);
-  const others = (isBond ? convertibleBonds : companies.filter(({ areaCode }) => areaCode === collection.areaCode))
-    .map(({ _id }) => _id)
-    .filter((id) => !members.some((member) => member._id === id));
-  const thisYear = new Date(getToday() * 86_400_000).getUTCFullYear();
-  const constituentsCount = 'stocksNum' in collection ? collection.stocksNum : members.length;
-  const days = Array.from({ length: YEARS * 2 }, (_, index) =>
-    toDay(thisYear - YEARS + 1 + Math.floor(index / 2), index % 2 ? 12 : 6, 11),
-  ).filter((day) => day >= collection.startDay && day <= getToday());
-  return days.map((day, index) => {
+/** The days of the reviews, newest first. */
+function getReviewDays({ startDay }: Collection): Day[] {
+  const { year } = splitDay(getToday());
+  return Array.from({ length: YEARS * 2 }, (_, index) =>
+    getNextWeekday(toDay(year - Math.floor(index / 2), index % 2 ? 6 : 12, 11)),
+  ).filter((day) => day >= startDay && day <= getToday());
+}
+
+function getCandidates(collection: Collection): (Company | ConvertibleBond)[] {
+  if (collection.stockType === 'bond_index') return convertibleBonds;
+  const markets = collection.stockType === 'index' ? collection.constituentsMarkets : [collection.market];
+  return companies.filter(({ market, quirk }) => markets.includes(market) && quirk !== 'no-data');
+}
+
+const isListedOn = (member: Company | ConvertibleBond, day: Day): boolean =>
+  !('startDay' in member) || (member.startDay < day && (member.delistedDay ?? Infinity) >= day);
+
+const cache = new Map<number, Review[]>();
+
+/** Told backwards from those that are in the collection today; oldest first. */
+function getReviews(collection: Collection): Review[] {
+  const known = cache.get(collection._id);
+  if (known) return known;
+  const candidates = getCandidates(collection);
+  const rate = collection.stockType === 'industry' ? 0.03 : 0.08;
+  let members: Review['members'] =
+    collection.stockType === 'bond_index' ? getBonds(collection) : getConstituents(collection);
+  const days = getReviewDays(collection);
+  const reviews = days.map((day, index): Review => {
     const random = createRandom(`${collection._id} ${day}`);
-    const pickIds = (ids: number[]) => ids.filter(() => random() < 0.08);
-    const isFirst = index === 0;
-    const all = members.map(({ _id }) => _id);
-    const addedIds = isFirst ? [...FORGOTTEN, ...all] : pickIds(all);
-    return { day, addedIds, removedIds: isFirst ? [] : pickIds(others), constituentsCount };
+    const before = days[index + 1];
+    const addedIds = members
+      .filter((member) => before === undefined || !isListedOn(member, before) || random() < rate)
+      .map(({ _id }) => _id);
+    const replaced =
+      before === undefined
+        ? []
+        : candidates
+            .filter((candidate) => !members.includes(candidate) && isListedOn(candidate, before))
+            .map((candidate) => ({ candidate, place: random() }))
+            .sort((a, b) => a.place - b.place)
+            .slice(0, addedIds.length)
+            .map(({ candidate }) => candidate);
+    const review = {
+      day,
+      addedIds,
+      removedIds: replaced.map(({ _id }) => _id),
+      constituentsCount: members.length,
+      members,
+    };
+    members = [...members.filter(({ _id }) => !addedIds.includes(_id)), ...replaced];
+    return review;
   });
+  reviews.reverse();
+  const [first, second] = reviews;
+  if (first && second) {
+    first.addedIds = [...FORGOTTEN, ...first.addedIds];
+    first.constituentsCount += FORGOTTEN.length;
+    second.removedIds = [...second.removedIds, ...FORGOTTEN];
+  }
+  cache.set(collection._id, reviews);
+  return reviews;
+}
+
+/** What entered and left a collection twice a year, oldest first, and the number of its members after it. */
+export const getConstituentChanges = (collection: Collection): ConstituentChange[] =>
+  getReviews(collection).map(({ members: _, ...change }) => change);
+
+/** The companies in an index or industry on a day. */
+export function getConstituentsOn(collection: StockIndex | Industry, day: Day): Company[] {
+  const review = getReviews(collection).findLast((candidate) => candidate.day <= day);
+  return review ? (review.members as Company[]) : getConstituents(collection);
 }
 
 export interface Weighting {
@@ -52,12 +112,12 @@ const MAX_WEIGHTINGS = 100;
 
 /** The parts that the members make up on a day, the heaviest first. */
 export function getWeightings(index: StockIndex, day: Day): Weighting[] {
-  const raw = getConstituents(index).map(({ _id }) => ({
-    id: _id,
-    weight: createRandom(`weight ${_id}`)() ** 4 * (0.98 + createRandom(`${day} ${_id}`)() * 0.04) + 0.01,
+  const members = getConstituentsOn(index, day).map((company) => ({
+    id: company._id,
+    weight: index.calculation === 'equal' ? 1 : (findRow(company, day, ['ecmc'])?.['ecmc'] ?? 0),
   }));
-  const total = raw.reduce((sum, { weight }) => sum + weight, 0);
-  return raw
+  const total = members.reduce((sum, { weight }) => sum + weight, 0);
+  return members
     .map(({ id, weight }) => ({ id, weighting: Math.round((weight / total) * 1e5) / 1e5 }))
     .sort((a, b) => b.weighting - a.weighting)
     .slice(0, MAX_WEIGHTINGS);
@@ -66,8 +126,8 @@ export function getWeightings(index: StockIndex, day: Day): Weighting[] {
 /** The last days of the months, or the last days, newest first. */
 export const getWeightingDays = (granularity: unknown, lastDays: Day[]): Day[] =>
   granularity === 'm'
-    ? Array.from({ length: 24 }, (_, index) => addMonths(getToday(), -index)).map((day) => {
-        const date = new Date(day * 86_400_000);
-        return toDay(date.getUTCFullYear(), date.getUTCMonth() + 1, 1) - 1;
+    ? Array.from({ length: 24 }, (_, index) => {
+        const { year, month } = splitDay(addMonths(getToday(), -index));
+        return getLastWeekday(toDay(year, month, 1) - 1);
       })
     : lastDays;

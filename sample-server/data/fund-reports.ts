@@ -79,12 +79,12 @@ export function getTurnovers(fund: Fund) {
 }
 
 export function getDividends(fund: Fund) {
-  return fund.dividends.map(({ day, amount }, index) => {
+  return fund.dividends.map(({ day, exDay, amount }, index) => {
     const row = findRow(fund, day, ['shares', 'nv']);
     const shares = row?.['shares'] ?? 0;
     return {
       day,
-      exDay: day + 1,
+      exDay,
       dividend: amount,
       dividendShares: shares,
       dividendAmount: Math.round(shares * amount),

@@ -35,7 +35,7 @@ interface Payout {
 /** Dividends and splits, oldest first. */
 function getPayouts({ dividends, splits }: Fund, days: TradingDays, grown: Read): Payout[] {
   const events = [
-    ...dividends.map(({ day, amount }) => ({ day, amount, ratio: 1 })),
+    ...dividends.map(({ exDay, amount }) => ({ day: exDay, amount, ratio: 1 })),
     ...splits.map(({ day, ratio }) => ({ day, amount: 0, ratio })),
   ].sort((a, b) => a.day - b.day);
   let [kept, units, paid] = [1, 1, 0];

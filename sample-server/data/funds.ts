@@ -4,7 +4,7 @@ import { getStockId } from '@/utils/stockId';
 import type { BondIndex } from './bond-indices';
 import { bondIndices } from './bond-indices';
 import type { Day } from './calendar';
-import { addMonths, getToday, toDay } from './calendar';
+import { addMonths, getLastWeekday, getNextWeekday, getToday, toDay } from './calendar';
 import type { StockIndex } from './indices';
 import { indices } from './indices';
 import { PLACES } from './names';
@@ -22,7 +22,8 @@ export interface Fund extends Security {
   /** Classes of one fund share this name. */
   family?: string;
   feeRates: { management: number; custodian: number };
-  dividends: { day: Day; amount: number }[];
+  /** Each paid to who held the fund on a day, and gone from its worth on the next one of trade. */
+  dividends: { day: Day; exDay: Day; amount: number }[];
   splits: { day: Day; ratio: number }[];
   /** Hard cases on purpose. */
   quirk?: 'no-net-value' | 'feeder-holders';
@@ -66,6 +67,10 @@ export const fundManagers: FundPerson[] = [...'陈林周吴郑王'].flatMap((fam
 
 type FundInput = Partial<Fund> & Pick<Fund, 'tickerId' | 'shortName' | 'pinyin' | 'exchange'>;
 
+/** Most funds are young; none is older than its index. */
+const getStartDay = (random: () => number, index: FundInput['index']): Day =>
+  Math.max(getToday() - 30 - Math.floor(random() ** 2 * 5000), (index?.startDay ?? 0) + 30);
+
 function createFund(input: FundInput): Fund {
   const random = createRandom(`fund ${input.tickerId}`);
   const place = PLACES.findIndex(([name]) => input.shortName.startsWith(name));
@@ -79,7 +84,6 @@ function createFund(input: FundInput): Fund {
     market: 'a',
     currency: 'CNY',
     fsTableType: 'fake',
-    startDay: addMonths(getToday(), -8 - Math.floor(random() * 60)),
     secondLevel: 'company',
     flags: input.index ? ['indexFundFlag'] : ['activeFundFlag'],
     collectionId: fundCollections[Math.max(0, place)]?._id ?? 0,
@@ -88,6 +92,8 @@ function createFund(input: FundInput): Fund {
     dividends: [],
     splits: [],
     ...input,
+    startDay: getNextWeekday(input.startDay ?? getStartDay(random, input.index)),
+    ...(input.delistedDay && { delistedDay: getLastWeekday(input.delistedDay) }),
   };
 }
 
@@ -115,8 +121,11 @@ const SPECIAL: FundInput[] = [
     index: HS300,
     flags: ETF_FLAGS,
     startDay: addMonths(today, -12 * 12),
-    dividends: [30, 24, 18, 12, 6].map((months) => ({ day: addMonths(today, -months), amount: 0.01 })),
-    splits: [{ day: addMonths(today, -50), ratio: 2 }],
+    dividends: [30, 24, 18, 12, 6].map((months) => {
+      const day = getLastWeekday(addMonths(today, -months));
+      return { day, exDay: getNextWeekday(day + 1), amount: 0.01 };
+    }),
+    splits: [{ day: getLastWeekday(addMonths(today, -50)), ratio: 2 }],
     managerIds: fundManagers.slice(0, 2).map(({ _id }) => _id),
   },
   {

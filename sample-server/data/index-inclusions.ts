@@ -1,39 +1,39 @@
 import type { Day } from './calendar';
-import { addMonths, getLastWeekday, getToday } from './calendar';
 import type { Company } from './companies';
-import { getConstituents } from './constituents';
+import { getConstituentChanges } from './constituent-history';
 import { indices } from './indices';
-import { createRandom } from './random';
 
 interface Inclusion {
   day: Day;
+  /** Those that hold it from then on. */
   stockCollectionIds: number[];
   addedIds: number[];
   removedIds: number[];
 }
 
-const REVIEW_MONTHS = 6;
+const HALF_YEAR = 183;
 
-/** When indices took a company in or dropped it, oldest first; they look twice a year. */
-export function getInclusions(company: Company): Inclusion[] {
-  const random = createRandom(`inclusions ${company._id}`);
-  const holding = indices.filter((index) => getConstituents(index).includes(company)).map(({ _id }) => _id);
-  const others = indices.filter(({ _id, areaCode }) => areaCode === company.areaCode && !holding.includes(_id));
-  const changes: Inclusion[] = [];
-  let ids = holding;
-  for (
-    let day = getLastWeekday(getToday() - 20);
-    day > company.startDay && changes.length < 40;
-    day = getLastWeekday(addMonths(day, -REVIEW_MONTHS))
-  ) {
-    const addedIds = ids.filter(() => random() < 0.18);
-    const removedIds = others.filter(({ _id }) => !ids.includes(_id) && random() < 0.04).map(({ _id }) => _id);
-    if (addedIds.length || removedIds.length || !changes.length) {
-      const added = addedIds.length || removedIds.length ? addedIds : ids.slice(0, 2);
-      if (added.length || removedIds.length)
-        changes.push({ day, stockCollectionIds: ids, addedIds: added, removedIds });
-      ids = [...ids.filter((id) => !added.includes(id)), ...removedIds];
+/** When indices took a company in or dropped it, oldest first. */
+export function getInclusions({ _id }: Company): Inclusion[] {
+  const days = new Map<Day, Pick<Inclusion, 'addedIds' | 'removedIds'>>();
+  let stockCollectionIds: number[] = [];
+  for (const index of indices) {
+    const [first, ...later] = getConstituentChanges(index);
+    // The first list that is known names all members, also those of an older index.
+    const isOlder = first && index.startDay < first.day - HALF_YEAR;
+    if (isOlder && first.addedIds.includes(_id)) stockCollectionIds.push(index._id);
+    for (const { day, addedIds, removedIds } of isOlder || !first ? later : [first, ...later]) {
+      const field = addedIds.includes(_id) ? 'addedIds' : removedIds.includes(_id) ? 'removedIds' : undefined;
+      if (!field) continue;
+      const changes = days.get(day) ?? { addedIds: [], removedIds: [] };
+      changes[field].push(index._id);
+      days.set(day, changes);
     }
   }
-  return changes.reverse();
+  return [...days]
+    .sort(([a], [b]) => a - b)
+    .map(([day, { addedIds, removedIds }]) => {
+      stockCollectionIds = [...stockCollectionIds.filter((id) => !removedIds.includes(id)), ...addedIds];
+      return { day, stockCollectionIds, addedIds, removedIds };
+    });
 }

@@ -2,9 +2,12 @@ import type { INDEX_SOURCE, MarketType, ValueOf } from '@/constants';
 import { INDEX_ID } from '@/constants';
 import { getStockId, parseStockId } from '@/utils/stockId';
 
-import { addMonths, getToday, toDay } from './calendar';
-import { createRandom } from './random';
+import { addMonths, getNextWeekday, getToday, toDay } from './calendar';
+import { createRandom, pick } from './random';
 import type { Security } from './security';
+
+/** How the members count. */
+const CALCULATIONS = ['paasche', 'grading_weighted', 'equal'] as const;
 
 export interface StockIndex extends Security {
   stockType: 'index';
@@ -12,6 +15,7 @@ export interface StockIndex extends Security {
   constituentsMarkets: MarketType[];
   /** So many companies at most. */
   maxStocksNum: number;
+  calculation: (typeof CALCULATIONS)[number];
   hasTotalReturn: boolean;
   /** Another publisher's series that stands in for the close points that it lacks itself. */
   simulated?: StockIndex;
@@ -42,9 +46,10 @@ function createIndex(input: IndexInput): StockIndex {
     fsTableType: 'non_financial',
     constituentsMarkets: [input.market ?? place.market],
     maxStocksNum: 20 + Math.floor(random() * 80),
+    calculation: pick(random, CALCULATIONS),
     hasTotalReturn: input.source === 'csi',
-    startDay: addMonths(getToday(), -24 - Math.floor(random() * 200)),
     ...input,
+    startDay: getNextWeekday(input.startDay ?? addMonths(getToday(), -24 - Math.floor(random() * 200))),
   };
 }
 
@@ -57,6 +62,7 @@ const HS300 = createKnown(INDEX_ID.HS300, {
   shortName: '沪深300',
   pinyin: 'hs300',
   maxStocksNum: 300,
+  calculation: 'grading_weighted',
   startDay: toDay(2005, 4, 8),
 });
 const HSI = createKnown(INDEX_ID.HSI, {

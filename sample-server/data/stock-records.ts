@@ -201,7 +201,7 @@ function describeIndex(index: StockIndex): SampleRecord {
       indexMethodology: 'https://www.index.example/methodology.pdf',
       factsheet: 'https://www.index.example/factsheet.pdf',
     }),
-    caculationMethod: pick(random, ['paasche', 'grading_weighted', 'equal'] as const),
+    caculationMethod: index.calculation,
     rebalancingFrequency: pick(random, ['semi-annually', 'quarterly'] as const),
     series: pick(random, ['size', 'composite', 'sector', 'style', 'thematic', 'strategy'] as const),
     ...(areaCode === 'cn' && { hotSpots: ['high_dividend', 'stock_connect'] }),

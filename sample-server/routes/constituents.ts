@@ -1,15 +1,14 @@
 import { pick } from 'es-toolkit';
 
-import { cutRange, getToday, isWeekday, readWireDate, toWireDate } from '../data/calendar';
+import { cutRange, getLastTradingDay, getToday, isWeekday, readWireDate, toWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
 import { findCompany } from '../data/companies';
 import type { Collection } from '../data/constituent-history';
-import { getConstituentChanges, getWeightingDays, getWeightings } from '../data/constituent-history';
-import { getConstituents } from '../data/constituents';
+import { getConstituentChanges, getConstituentsOn, getWeightingDays, getWeightings } from '../data/constituent-history';
 import { convertibleBonds, getBondMetrics, getBonds, toBondSummary } from '../data/convertible-bonds';
 import type { PriceRow } from '../data/PriceRow';
-import { getLastRow } from '../data/price-series';
-import { createRandom, round } from '../data/random';
+import { findRow, getLastRow } from '../data/price-series';
+import { createRandom } from '../data/random';
 import { findSecurity } from '../data/securities';
 import { toStockSummary } from '../data/stock-records';
 import { findAskedSecurities } from '../dated-lists';
@@ -52,17 +51,10 @@ export const constituentRoutes: Routes = {
     const collection = findSecurity(params['stockId']);
     if (!isCollection(collection) || collection.stockType === 'bond_index') return refuse(404, 'Stock not found.');
     const day = readWireDate(body.date, collection.areaCode) ?? getToday();
-    const rows = getConstituents(collection).map((company) => {
-      // Today's figures, moved a little for each day before.
-      const factor = 0.8 + createRandom(`${day} ${company._id}`)() * 0.4;
-      const metrics = Object.entries(pickCodes(company, body.metricsNames));
-      return {
-        stock: toStockSummary(company),
-        priceMetrics: Object.fromEntries(
-          metrics.map(([code, value]) => [code, typeof value === 'number' ? round(value * factor, 5) : value]),
-        ),
-      };
-    });
+    const rows = getConstituentsOn(collection, day).map((company) => ({
+      stock: toStockSummary(company),
+      priceMetrics: findRow(company, day, body.metricsNames) ?? {},
+    }));
     return getPage(rows, { ...body, sortName: `priceMetrics.${body.sortName}` });
   },
 
@@ -71,7 +63,10 @@ export const constituentRoutes: Routes = {
     if (index?.stockType !== 'index') return refuse(404, 'Stock not found.');
     // This publisher tells the weightings of each day alone.
     if (index.source === 'cni' && body.granularity === 'm') return [];
-    const lastDays = Array.from({ length: 2 * SHOWN_DAYS }, (_, past) => getToday() - past).filter(isWeekday);
+    const lastDays = Array.from(
+      { length: 2 * SHOWN_DAYS },
+      (_, past) => getLastTradingDay(index.areaCode) - past,
+    ).filter(isWeekday);
     return getWeightingDays(body.granularity, lastDays.slice(0, SHOWN_DAYS)).map((day) => ({
       date: toWireDate(day, index.areaCode),
       constituents: getWeightings(index, day).flatMap(({ id, weighting }) =>

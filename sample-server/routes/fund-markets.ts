@@ -1,9 +1,11 @@
-import { FUND_COLLECTION_ID, FUND_SECOND_LEVEL } from '@/constants';
+import { groupBy, sumBy } from 'es-toolkit';
 
 import { getChosenSecurities } from '../chosen-securities';
+import type { Day } from '../data/calendar';
 import {
-  addMonths,
   cutRange,
+  getLastTradingDay,
+  getSamplePeriod,
   getSampling,
   getToday,
   readWireDate,
@@ -12,70 +14,71 @@ import {
   toDay,
   toWireDate,
 } from '../data/calendar';
+import {
+  getCollectionMembers,
+  getHoldings,
+  getInflow,
+  getQuarterEnds,
+  getRaisedAmount,
+} from '../data/fund-collections';
 import type { Fund } from '../data/funds';
-import { getMarketRows } from '../data/market-sums';
-import { createRandom, nextGaussian, round } from '../data/random';
+import { funds } from '../data/funds';
+import { getTradingDays } from '../data/PriceTable';
 import { getFundPeople, toStockSummary } from '../data/stock-records';
 import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
 
-const LEVELS = Object.values(FUND_SECOND_LEVEL);
-
-/** Launches of a period: some kinds had none. */
-function getLaunches(day: number, weight: number) {
-  const random = createRandom(`launches ${day}`);
-  const statistics = LEVELS.flatMap((fundSecondLevel) => {
-    const count = Math.floor(random() ** 2 * 14 * weight);
-    return count ? { fundSecondLevel, count, amount: Math.round(count * (3e8 + random() * 9e8)) } : [];
-  });
-  const add = (field: 'count' | 'amount') => statistics.reduce((sum, kind) => sum + kind[field], 0);
-  return { setUpNumber: add('count'), setUpAssetScale: add('amount'), statistics };
+/** The trading days between the dates of a request. */
+function getMarketDays({ startDate, endDate }: Record<string, unknown>): Day[] {
+  const last = getLastTradingDay('cn');
+  const { length, getDay } = getTradingDays(
+    readWireDate(startDate) ?? last,
+    Math.min(readWireDate(endDate) ?? last, last),
+  );
+  return Array.from({ length }, (_, index) => getDay(index));
 }
 
 const launches: Handler = ({ body }) => {
-  const days = cutRange(getMarketRows('cn'), body, 'cn');
-  const sampling = getSampling(body.granularity);
-  const weight = { day: 0.2, week: 1, month: 4, quarter: 12, year: 50 }[sampling];
-  return sampleSeries(days, ({ day }) => day, sampling).map(({ day }) => ({
-    date: toWireDate(day),
-    ...getLaunches(day, weight),
-  }));
+  const getPeriod = getSamplePeriod(getSampling(body.granularity)) ?? ((day: Day) => day);
+  const launched = cutRange(
+    funds.map((fund) => ({ fund, day: fund.startDay })),
+    body,
+    'cn',
+  );
+  const byPeriod = groupBy(launched, ({ day }) => getPeriod(day));
+  return sampleSeries(getMarketDays(body), (day) => day, getSampling(body.granularity)).map((day) => {
+    const kinds = groupBy(byPeriod[getPeriod(day)] ?? [], ({ fund }) => fund.secondLevel);
+    const statistics = Object.entries(kinds).map(([fundSecondLevel, list]) => ({
+      fundSecondLevel,
+      count: list.length,
+      amount: sumBy(list, ({ fund }) => getRaisedAmount(fund)),
+    }));
+    return {
+      date: toWireDate(day),
+      setUpNumber: sumBy(statistics, ({ count }) => count),
+      setUpAssetScale: sumBy(statistics, ({ amount }) => amount),
+      statistics,
+    };
+  });
 };
 
 /** A kind without exchange-traded funds has no records. */
 const inflows: Handler = ({ body }) =>
-  (body.stockIds as number[])
-    .filter((stockId) => stockId !== FUND_COLLECTION_ID.FOF)
-    .flatMap((stockId) =>
-      cutRange(getMarketRows('cn'), body, 'cn').map(({ day }) => {
-        const random = createRandom(`inflow ${stockId} ${day}`);
-        return {
-          stockId,
-          date: toWireDate(day),
-          exchangeTradedNetInflow: random() < 0.05 ? 0 : Math.round(nextGaussian(random) * 2e9 + 3e8),
-        };
-      }),
-    );
-
-const getQuarterEnds = (first: number, last: number): number[] => {
-  const ends: number[] = [];
-  for (let start = toDay(splitDay(first).year, 1, 1); start <= last; start = addMonths(start, 3)) {
-    const end = addMonths(start, 3) - 1;
-    if (end >= first && end <= last) ends.push(end);
-  }
-  return ends;
-};
+  (body.stockIds as number[]).flatMap((stockId) => {
+    const members = getCollectionMembers(stockId).filter(({ exchange }) => exchange !== 'jj');
+    if (!members.length) return [];
+    return getMarketDays(body).map((day) => ({
+      stockId,
+      date: toWireDate(day),
+      exchangeTradedNetInflow: getInflow(stockId, members, day),
+    }));
+  });
 
 const holdings: Handler = ({ body }) => {
-  const [stockId] = body.stockIds as [number];
+  const members = getCollectionMembers(body.stockIds[0]);
   const ends = getQuarterEnds(readWireDate(body.startDate) ?? 0, readWireDate(body.endDate) ?? getToday());
-  const quarterlyInfos = ends.map((day) => {
-    const random = createRandom(`holdings ${stockId} ${day}`);
-    const assetScale = Math.round(4e12 * (0.9 + random() * 0.2));
-    const worth = Math.round(assetScale * (0.7 + random() * 0.1));
-    return { date: toWireDate(day), assetScale, marketShareholdingsMarketCapMap: { a: worth, h: round(worth / 9) } };
-  });
+  const quarterlyInfos = ends.map((day) => ({ date: toWireDate(day), ...getHoldings(members, day) }));
   return { quarterlyInfos, shareholdings: [], stocks: [] };
 };
 

@@ -81,7 +81,7 @@ export const fundPagesRoutes: Routes = {
   })),
 
   'POST fund/net-values/influencesList': answerDatedList(
-    ofFund((fund) => fund.dividends.map(({ day }) => ({ day, exDay: day + 1, influenceDay: day + 1 }))),
+    ofFund((fund) => fund.dividends.map(({ day, exDay }) => ({ day, exDay, influenceDay: exDay }))),
   ),
 
   'POST fund/fs-content/list': answerDatedList(ofFund(getHolderStructures)),

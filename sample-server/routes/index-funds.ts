@@ -1,5 +1,6 @@
-import { createRandom, round } from '../data/random';
+import type { Fund } from '../data/funds';
 import { getFundPeople } from '../data/stock-records';
+import { getTrackingErrors } from '../data/tracking-errors';
 import type { Routes } from '../http';
 import { rank } from '../ranking';
 
@@ -11,10 +12,7 @@ export const indexFundRoutes: Routes = {
     const answer = rank({
       stockType: 'fund',
       groups: ['fp', 'f_as', 'ff', 'f_nlacan'],
-      extend: (fund) => {
-        const random = createRandom(`tracking ${fund._id}`);
-        return { ...getFundPeople(fund), tr_fsy: round(random() * 0.03 - 0.01), tr_y1: round(random() * 0.03 - 0.01) };
-      },
+      extend: (fund) => ({ ...getFundPeople(fund), ...getTrackingErrors(fund as Fund) }),
     });
     const filter = { selectedIndexId: indexId, ...(exchanges && { exchanges }) };
     const { list, total } = answer({ ...request, body: { ...body, ...filter } }) as { list: object[]; total: number };

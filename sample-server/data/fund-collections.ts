@@ -1,0 +1,86 @@
+import { sumBy } from 'es-toolkit';
+
+import { FUND_COLLECTION_ID as ID, FUND_SECOND_LEVEL as LEVEL } from '@/constants';
+
+import type { Day } from './calendar';
+import { addMonths, splitDay, toDay } from './calendar';
+import type { Fund } from './funds';
+import { funds } from './funds';
+import { findRow, getPriceTable } from './price-series';
+import { readValue } from './PriceTable';
+import { createRandom } from './random';
+
+const isStock = ({ secondLevel }: Fund): boolean => secondLevel === LEVEL.COMPANY;
+const isOf =
+  (level: string) =>
+  ({ secondLevel }: Fund): boolean =>
+    secondLevel === level;
+
+/** Which funds the market counts together. */
+const COLLECTIONS: Partial<Record<number, (fund: Fund) => boolean>> = {
+  [ID.STOCK]: isStock,
+  [ID.STOCK_INDEX]: (fund) => isStock(fund) && fund.flags.includes('indexFundFlag'),
+  [ID.STOCK_ACTIVE]: (fund) => isStock(fund) && !fund.flags.includes('indexFundFlag'),
+  [ID.HYBRID]: isOf(LEVEL.HYBRID),
+  [ID.BOND]: isOf(LEVEL.BOND),
+  [ID.QDII]: isOf(LEVEL.QDII),
+  [ID.FOF]: isOf(LEVEL.FOF),
+  [ID.COMMODITY]: isOf(LEVEL.COMMODITY),
+  [ID.STOCK_AND_HYBRID]: (fund) => isStock(fund) || fund.secondLevel === LEVEL.HYBRID,
+};
+
+export const getCollectionMembers = (collectionId: number): Fund[] =>
+  funds.filter(COLLECTIONS[collectionId] ?? (() => false));
+
+/** What a fund was worth on its first day. */
+export const getRaisedAmount = (fund: Fund): number => readValue(getPriceTable(fund), 'as', 0) ?? 0;
+
+const inflows = new Map<string, number>();
+
+/** What came into the exchange-traded funds of a collection on a day. */
+export function getInflow(collectionId: number, members: Fund[], day: Day): number {
+  const key = `${collectionId} ${day}`;
+  const sum =
+    inflows.get(key) ??
+    sumBy(members, (fund) => {
+      const table = getPriceTable(fund);
+      const index = table.findIndex(day);
+      return index >= 0 && table.getDay(index) === day ? (readValue(table, 'et_snif', index) ?? 0) : 0;
+    });
+  inflows.set(key, sum);
+  return sum;
+}
+
+/** The part of a fund that is in shares of the mainland or of Hong Kong. */
+function getShareParts(fund: Fund, day: Day): { a: number; h: number } {
+  const mean = fund.index ? 0.94 : fund.secondLevel === LEVEL.HYBRID ? 0.72 : 0.86;
+  const held = mean + (createRandom(`shares of ${fund._id} ${day}`)() - 0.5) * 0.08;
+  const abroad = fund.index ? 0 : 0.1;
+  return { a: held * (1 - abroad), h: held * abroad };
+}
+
+/** What the funds of a collection were worth and held at the end of a quarter; feeders hold funds that count already. */
+export function getHoldings(members: Fund[], day: Day) {
+  const counted = members
+    .filter(
+      (fund) =>
+        !fund.flags.includes('feederFundFlag') && fund.startDay <= day && !(fund.delistedDay && fund.delistedDay < day),
+    )
+    .map((fund) => ({ scale: findRow(fund, day, ['as'])?.['as'] ?? 0, parts: getShareParts(fund, day) }));
+  return {
+    assetScale: sumBy(counted, ({ scale }) => scale),
+    marketShareholdingsMarketCapMap: {
+      a: Math.round(sumBy(counted, ({ scale, parts }) => scale * parts.a)),
+      h: Math.round(sumBy(counted, ({ scale, parts }) => scale * parts.h)),
+    },
+  };
+}
+
+export function getQuarterEnds(first: Day, last: Day): Day[] {
+  const ends: Day[] = [];
+  for (let start = toDay(splitDay(first).year, 1, 1); start <= last; start = addMonths(start, 3)) {
+    const end = addMonths(start, 3) - 1;
+    if (end >= first && end <= last) ends.push(end);
+  }
+  return ends;
+}
