@@ -1,20 +1,27 @@
-import type { StorageKind } from '@/platform/storage';
+import { currentUserHolder } from '@/api/currentUserHolder';
+import type { KeyValueStorage } from '@/platform/storage';
 import { createStorage } from '@/platform/storage';
 
 /** What the phone keeps of a user's texts and follow groups. */
-const PERSONAL_KEYS: Record<StorageKind, RegExp> = {
-  local: /^zov-app\.(publish-|StockFollowedFilter\.)/,
-  session: /^zov-app\.unsaved-/,
-};
+const PERSONAL_KEYS = /^zov-app\.(publish-|unsaved-|StockFollowedFilter\.)/;
 
-function setOwner(kind: StorageKind, userId: string | undefined): void {
-  const storage = createStorage(kind);
-  const owners = createStorage(kind, 'zov-app.owner');
-  const setAside = createStorage(kind, 'zov-app.set-aside');
-  const owner = owners.get<string>('userId');
+type Texts = Partial<Record<string, unknown>>;
+
+const storage = createStorage('local');
+const owners = createStorage('local', 'zov-app.owner');
+const setAside = createStorage('local', 'zov-app.set-aside');
+
+const getOwner = (): string | undefined => owners.get('userId');
+
+/**
+ * Unsent texts belong to whoever wrote them: with another user they are set aside, and he finds his own. What nobody
+ * owned yet is kept by the first one who signs in. An expired session changes nothing: its user comes back.
+ */
+export function setPhoneOwner(userId: string | undefined): void {
+  const owner = getOwner();
   if (owner === userId) return;
   if (owner) {
-    const keys = storage.keys().filter((key) => PERSONAL_KEYS[kind].test(key));
+    const keys = storage.keys().filter((key) => PERSONAL_KEYS.test(key));
     const texts = Object.fromEntries(keys.map((key) => [key, storage.get(key)]));
     // First, so that a nearly full storage has room for them.
     keys.forEach(storage.remove);
@@ -22,17 +29,31 @@ function setOwner(kind: StorageKind, userId: string | undefined): void {
   }
   owners.remove('userId');
   if (!userId) return;
-  const texts = setAside.get<object>(userId) ?? {};
+  const texts = setAside.get<Texts>(userId) ?? {};
   setAside.remove(userId);
   for (const [key, text] of Object.entries(texts)) if (storage.get(key) === undefined) storage.set(key, text);
   owners.set('userId', userId);
 }
 
 /**
- * Unsent texts belong to whoever wrote them: with another user they are set aside, and he finds his own. What nobody
- * owned yet is kept by the first one who signs in. An expired session changes nothing: its user comes back.
+ * The texts of the user who is signed in now. They stay his when the phone becomes another one's while he still has an
+ * editor open, here or in another window.
  */
-export function setPhoneOwner(userId: string | undefined): void {
-  setOwner('local', userId);
-  setOwner('session', userId);
+export function createOwnStorage(namespace: string): Pick<KeyValueStorage, 'get' | 'set' | 'remove'> {
+  const userId = currentUserHolder.getData()._id ?? getOwner();
+  const inUse = createStorage('local', namespace);
+  const isInUse = (): boolean => !userId || getOwner() === userId;
+  const getAside = (): Texts => setAside.get<Texts>(userId as string) ?? {};
+
+  return {
+    get: <T>(key: string) => (isInUse() ? inUse.get<T>(key) : (getAside()[`${namespace}.${key}`] as T | undefined)),
+    set(key, text) {
+      if (isInUse()) inUse.set(key, text);
+      else setAside.set(userId as string, { ...getAside(), [`${namespace}.${key}`]: text });
+    },
+    remove(key) {
+      if (isInUse()) inUse.remove(key);
+      else setAside.set(userId as string, { ...getAside(), [`${namespace}.${key}`]: undefined });
+    },
+  };
 }

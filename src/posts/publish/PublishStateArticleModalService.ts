@@ -18,11 +18,9 @@ interface StateArticleInputs {
   defaultUserGroupId?: string;
 }
 
-export const STATE_ARTICLE_MODAL_ID = '__zov_ion_modal_pub_state_article';
-
 export const PublishStateArticleModalService = createPublishService<StateArticleInputs>({
   load: () => import('./PublishStateArticleModal.vue'),
   getName: () => $t('publish'),
-  id: STATE_ARTICLE_MODAL_ID,
+  id: '__zov_ion_modal_pub_state_article',
   opensAnew: true,
 });

@@ -5,13 +5,12 @@ import { whileLoading } from '@/api/loading';
 import { reportFailure } from '@/api/reportFailure';
 import { USER_POST_CONSTANTS } from '@/constants';
 import { $t } from '@/i18n/translate';
-import { createStorage } from '@/platform/storage';
 import { showConfirmMessage } from '@/ui/dialogs';
+import { useUnsentText } from '@/user/useUnsentText';
 
+import { EMPTY_CONTENT } from '../content/EMPTY_CONTENT';
 import type { PostStatus, UserPost } from '../model/UserPost';
 import '../postTexts';
-
-import { useAutosave } from './useAutosave';
 
 export interface ArticleSettings {
   title?: string;
@@ -20,27 +19,37 @@ export interface ArticleSettings {
   userGroupId?: string;
 }
 
-/** What the editor writes for a text without a word. */
-export const EMPTY_CONTENT = '<p></p>';
+type ArticleText = Pick<UserPost, 'content' | 'title' | 'brief' | 'userGroupId'>;
 
-interface Snapshot extends ArticleSettings {
+interface Snapshot {
   record: UserPost;
-  content: string;
+  text: ArticleText;
   /** The last change in it. */
   change: number;
 }
 
-const { DRAFT } = USER_POST_CONSTANTS.STATUS;
+interface Editor {
+  getContent: () => string;
+  initContent: (html: string) => void;
+}
 
-/** What the server couldn't take outlives the reload after a sign-in. */
-const unsaved = createStorage('session', 'zov-app.unsaved-article');
+const { DRAFT, PUBLISHED } = USER_POST_CONSTANTS.STATUS;
+
 const getKey = ({ _id }: UserPost): string => _id || 'new';
+
+/** What the server has: edits of a published article wait beside it. */
+const getStoredText = ({ cache, content, title, brief, userGroupId }: UserPost): ArticleText => ({
+  content: cache?.content ?? content,
+  title: cache?.title ?? title,
+  brief: cache?.brief ?? brief,
+  userGroupId: cache?.userGroupId ?? userGroupId,
+});
 
 /**
  * Keeps an article as a draft on the server while it is written. Its saves run one after another, so that the first one
- * alone creates it and none comes after it was published.
+ * alone creates it and none comes after it was published. The phone keeps what the server doesn't have yet.
  */
-export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, getContent: () => string | undefined) {
+export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, getEditor: () => Editor | null) {
   const settings = reactive(initial);
   /** What the server says; the record's own status is the one last sent. */
   const storedStatus = ref<PostStatus>(DRAFT);
@@ -50,11 +59,38 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   let changes = 0;
   let savedChange = 0;
   let isFilling = false;
+  let isOver = false;
+  let leaving: Promise<boolean> | undefined;
 
-  const takeSnapshot = (): Snapshot | undefined => {
-    const content = getContent();
-    return content === undefined ? undefined : { ...settings, content, record: post.value, change: changes };
-  };
+  function read(): ArticleText | undefined {
+    const { title, brief, useBrief, userGroupId } = settings;
+    const content = getEditor()?.getContent() ?? post.value.content;
+    // Nothing written yet: opening the editor makes no draft.
+    if (!post.value._id && !title && content === EMPTY_CONTENT) return undefined;
+    return { content, title, userGroupId, brief: useBrief ? brief : '' };
+  }
+
+  function fill({ title, brief, userGroupId, content }: ArticleText): void {
+    isFilling = true;
+    Object.assign(settings, { title, brief: brief ?? '', useBrief: Boolean(brief), userGroupId });
+    isFilling = false;
+    Object.assign(post.value, { content, cache: undefined });
+    getEditor()?.initContent(content);
+  }
+
+  /** Leaving saves it: the server doesn't have it. */
+  function fillKept(text: ArticleText): void {
+    fill(text);
+    changes++;
+  }
+
+  const unsent = useUnsentText<ArticleText>({
+    namespace: 'zov-app.unsaved-article',
+    read,
+    show: (text) => (text ? fillKept(text) : fill({ content: '', userGroupId: settings.userGroupId })),
+    getVersion: ({ title = '', content }) => [title, content],
+    onKeep: save,
+  });
 
   function enqueue<T>(task: () => Promise<T>): Promise<T> {
     const result = queue.then(task);
@@ -62,42 +98,28 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     return result;
   }
 
-  async function write(snapshot: Snapshot, status: PostStatus): Promise<void> {
-    const { record, change, content, title, userGroupId, useBrief, brief } = snapshot;
-    const texts = { content, title, userGroupId, brief: useBrief ? brief : '' };
+  async function write({ record, text, change }: Snapshot, status: PostStatus): Promise<void> {
     const isPublished = storedStatus.value !== DRAFT;
-    const key = getKey(record);
-    Object.assign(record, texts, { status });
-    try {
-      await record.upsert();
-    } catch (error) {
-      if (savedChange < change) unsaved.set(key, texts);
-      throw error;
-    }
-    unsaved.remove(key);
+    Object.assign(record, text, { status });
+    await unsent.send(
+      text,
+      () => record.upsert(),
+      () => getKey(record),
+    );
     savedChange = change;
     // An article that is out stays out: its edits wait on the server.
     if (isPublished && status === DRAFT && record.status === DRAFT) record.status = storedStatus.value;
     if (record === post.value) storedStatus.value = record.status;
   }
 
-  /** Nothing is left that the server should have. */
-  function settle(): void {
-    unsaved.remove(getKey(post.value));
-    savedChange = changes;
-  }
-
-  const autosave = useAutosave(() => {
-    const snapshot = takeSnapshot();
-    if (!snapshot) {
+  function save(): void {
+    const text = read();
+    if (isOver) return;
+    if (!text) {
       savedChange = changes;
       return;
     }
-    // Nothing written yet: opening the editor makes no draft.
-    if (!snapshot.record._id && !snapshot.title && snapshot.content === EMPTY_CONTENT) {
-      settle();
-      return;
-    }
+    const snapshot = { record: post.value, text, change: changes };
     newest = snapshot;
     void enqueue(async () => {
       // A newer text of the same article is already waiting.
@@ -105,25 +127,20 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
       if (savedChange === snapshot.change) return;
       await write(snapshot, DRAFT).catch(reportFailure);
     });
-  });
+  }
 
   function saveLater(): void {
     changes++;
-    autosave.saveLater();
+    unsent.changed();
   }
 
-  /** Shows the settings of an article, unpublished edits first; those that couldn't be saved are tried again. */
-  function fillSettings(record: UserPost): void {
-    const kept = unsaved.get<UserPost['cache']>(getKey(record));
-    if (kept) record.cache = { ...record.cache, ...kept };
-    isFilling = true;
-    const { title, brief, userGroupId, cache } = record;
-    Object.assign(settings, { title: cache?.title ?? title, userGroupId: cache?.userGroupId ?? userGroupId });
-    settings.brief = cache?.brief ?? brief ?? '';
-    settings.useBrief = Boolean(settings.brief);
+  /** Shows an article: what the phone kept of it, else the text of the server. */
+  function open(record: UserPost): void {
+    const stored = getStoredText(record);
+    const kept = unsent.begin(getKey(record), record._id ? stored : undefined);
     storedStatus.value = record.status;
-    isFilling = false;
-    if (kept) saveLater();
+    if (kept) fillKept(kept);
+    else fill(stored);
   }
 
   watch(settings, () => isFilling || saveLater(), { flush: 'sync' });
@@ -131,34 +148,38 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   /** Saves what is pending; false when the server doesn't have the latest text. */
   async function finish(): Promise<boolean> {
     if (savedChange < changes) {
-      autosave.saveLater();
-      autosave.flush();
+      unsent.changed();
+      unsent.keepNow();
       await whileLoading(() => queue);
     }
     return savedChange === changes;
   }
 
+  async function askToLeave(): Promise<boolean> {
+    if (await finish()) return true;
+    const isGivenUp = await showConfirmMessage($t('The draft could not be saved. Leave and lose the latest changes?'));
+    if (isGivenUp) {
+      unsent.drop();
+      savedChange = changes;
+    }
+    return isGivenUp;
+  }
+
   return {
     settings,
     storedStatus,
-    fillSettings,
+    open,
     saveLater,
     /** Sends the text as a published one, after whatever is on its way. */
-    async publish(content: string): Promise<void> {
-      newest = { ...settings, content, record: post.value, change: changes };
-      const snapshot = newest;
-      await enqueue(() => write(snapshot, USER_POST_CONSTANTS.STATUS.PUBLISHED));
+    async publish(): Promise<void> {
+      const snapshot = { record: post.value, text: read() ?? { content: EMPTY_CONTENT }, change: changes };
+      newest = snapshot;
+      await enqueue(() => write(snapshot, PUBLISHED));
     },
-    end: autosave.end,
+    /** The article is out: what is typed from now on is kept, but no longer sent. */
+    end: () => void (isOver = true),
     finish,
     /** Whether the editor may go on to something else: the text is safe, or its author gives it up. */
-    async mayLeave(): Promise<boolean> {
-      if (await finish()) return true;
-      const isGivenUp = await showConfirmMessage(
-        $t('The draft could not be saved. Leave and lose the latest changes?'),
-      );
-      if (isGivenUp) settle();
-      return isGivenUp;
-    },
+    mayLeave: () => (leaving ??= askToLeave().finally(() => (leaving = undefined))),
   };
 }

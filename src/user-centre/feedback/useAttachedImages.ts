@@ -8,12 +8,13 @@ import { $t } from '@/i18n/translate';
 
 import '../userCentreTexts';
 
-/** Without a key while it is being uploaded. */
-export interface AttachedImage {
-  id: number;
-  imageId?: string;
-  key?: string;
+export interface UploadedImage {
+  imageId: string;
+  key: string;
 }
+
+/** Without a key while it is being uploaded. */
+export type AttachedImage = { id: number } & Partial<UploadedImage>;
 
 export const MAX_IMAGES = 3;
 const MAX_BYTES = 4_194_304;
@@ -75,5 +76,12 @@ export function useAttachedImages() {
     return images.value.flatMap(({ imageId }) => imageId ?? []);
   }
 
-  return { images, add, remove, getImageIds, clear: () => void (images.value = []) };
+  const getUploaded = (): UploadedImage[] =>
+    images.value.flatMap(({ imageId, key }) => (imageId && key ? { imageId, key } : []));
+
+  function setUploaded(uploaded: readonly UploadedImage[]): void {
+    images.value = uploaded.map((image) => ({ ...image, id: ++lastId }));
+  }
+
+  return { images, add, remove, getImageIds, getUploaded, setUploaded };
 }

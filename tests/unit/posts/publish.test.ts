@@ -1,4 +1,3 @@
-import { modalController } from '@ionic/vue';
 import { flushPromises, mount } from '@vue/test-utils';
 import { createPinia, setActivePinia } from 'pinia';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
@@ -19,7 +18,6 @@ import { Refusal, serveRequests } from '../../support/serveRequests';
 vi.mock('@/api/loading', () => ({ whileLoading: (work: () => unknown) => work() }));
 vi.mock('@/api/toasts');
 vi.mock('@/ui/dialogs');
-vi.mock('@ionic/vue', async (load) => ({ ...(await load<object>()), modalController: { dismiss: vi.fn() } }));
 
 const CREATE = 'POST user-post/posts/create';
 const UPDATE = 'PUT user-post/posts/update/a1';
@@ -41,7 +39,7 @@ const EditorStub = defineComponent({
   emits: ['content-change', 'content-length-change'],
   setup(props, { expose }) {
     text = (props.post as UserPost).content;
-    expose({ getContent: () => text, replaceWithStocks: vi.fn(), focus: vi.fn() });
+    expose({ getContent: () => text, prependStocks: vi.fn(), initContent: vi.fn(), focus: vi.fn() });
     return () => h('div');
   },
 });
@@ -73,11 +71,12 @@ describe('an article', () => {
     let saving!: ReturnType<typeof useArticleSaving>;
     const wrapper = mount(
       defineComponent(() => {
-        saving = useArticleSaving(post, { brief: '', useBrief: false }, () => content.value);
+        const editor = { getContent: () => content.value, initContent: (html: string) => void (content.value = html) };
+        saving = useArticleSaving(post, { brief: '', useBrief: false }, () => editor);
         return () => h('div');
       }),
     );
-    saving.fillSettings((post as { value: UserPost }).value);
+    saving.open((post as { value: UserPost }).value);
     return { wrapper, saving, content, record: (post as { value: UserPost }).value };
   }
 
@@ -112,7 +111,7 @@ describe('an article', () => {
     expect([record.status, saving.storedStatus.value]).toEqual(['published', 'published']);
 
     saving.settings.title = '再改';
-    await saving.publish('<p>a</p>');
+    await saving.publish();
     saving.end();
     await vi.advanceTimersByTimeAsync(SAVE_MS);
     wrapper.unmount();
@@ -129,10 +128,11 @@ describe('an article', () => {
     first.content.value = '<p>二</p>';
     expect(await first.saving.finish()).toBe(false);
     vi.mocked(showConfirmMessage).mockResolvedValueOnce(false);
-    expect(await first.saving.mayLeave()).toBe(false);
+    expect(await Promise.all([first.saving.mayLeave(), first.saving.mayLeave()])).toEqual([false, false]);
+    expect(showConfirmMessage).toHaveBeenCalledOnce();
 
     const second = write();
-    expect([second.saving.settings.title, second.record.cache?.content]).toEqual(['一', '<p>二</p>']);
+    expect([second.saving.settings.title, second.content.value]).toEqual(['一', '<p>二</p>']);
     vi.mocked(showConfirmMessage).mockResolvedValueOnce(true);
     expect(await second.saving.mayLeave()).toBe(true);
     expect(write().saving.settings.title).toBeUndefined();
@@ -142,8 +142,9 @@ describe('an article', () => {
     const requests = serveRequests({ [CREATE]: { _id: 'a1', status: 'draft' } });
     const third = write();
     await vi.advanceTimersByTimeAsync(SAVE_MS);
-    expect(requests[0]).toContain('三');
+    expect(requests).toEqual([]);
     expect([await third.saving.mayLeave(), write().saving.settings.title]).toEqual([true, undefined]);
+    expect(requests[0]).toContain('三');
   });
 });
 
@@ -207,7 +208,9 @@ describe('a comment', () => {
       ancestorPostIds: ['root'],
       comments,
     }) as UserPost;
+    const sheet = Object.assign(document.createElement('ion-modal'), { dismiss: vi.fn() });
     const wrapper = mount(PublishCommentModal, {
+      attachTo: sheet,
       props: { replyPost, editComment: edited && new UserPost(edited) },
       global: { stubs: { ...stubs, IonHeader: Frame, IonToolbar: Frame, IonCheckbox: true } },
     });
@@ -221,9 +224,6 @@ describe('a comment', () => {
     expect([root.commentsNum, replyPost.commentsNum]).toEqual(counts);
     expect(replyPost.forwardsNum).toBe(forwards);
     expect(Object.values(localStorage).join()).not.toContain('<p>b</p>');
-    expect(modalController.dismiss).toHaveBeenLastCalledWith(
-      expect.objectContaining({ content: '<p>b</p>' }),
-      'confirm',
-    );
+    expect(sheet.dismiss).toHaveBeenCalledWith(expect.objectContaining({ content: '<p>b</p>' }), 'confirm');
   });
 });

@@ -98,12 +98,12 @@ it('signs out only when that is confirmed', async () => {
 it('keeps unsent texts and follow groups for whoever they belong to', async () => {
   const store = useUserStore();
   const own = [
-    [localStorage, 'zov-app.publish-state.new-state'],
-    [localStorage, 'zov-app.StockFollowedFilter.fo_co.groupIds'],
-    [sessionStorage, 'zov-app.unsaved-memo.7'],
-  ] as const;
-  const write = (text: string) => own.forEach(([storage, key]) => storage.setItem(key, JSON.stringify(text)));
-  const read = () => own.map(([storage, key]) => storage.getItem(key));
+    'zov-app.publish-state.new-state',
+    'zov-app.StockFollowedFilter.fo_co.groupIds',
+    'zov-app.unsaved-memo.7',
+  ];
+  const write = (text: string) => own.forEach((key) => localStorage.setItem(key, JSON.stringify(text)));
+  const read = () => own.map((key) => localStorage.getItem(key));
   const [first, second, none] = ['"甲"', '"乙"', null].map((text) => own.map(() => text));
   const serve = (_id: string) => serveRequests({ 'GET user/users/current': { ...USER, _id } });
 

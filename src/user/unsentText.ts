@@ -1,0 +1,82 @@
+import { createOwnStorage } from './phoneOwner';
+
+/** How the texts of one kind of editor are kept. */
+export interface TextKind<T> {
+  namespace: string;
+  /** Texts with the same version are the same to the server; nothing means that there is no text. */
+  getVersion: (text: T) => unknown;
+  /** What stays on the phone of a text that is out. */
+  getRest?: (sent: T) => unknown;
+}
+
+/** What the server may have had when a text was kept: anything else is newer. */
+interface Origin {
+  from?: (string | undefined)[];
+}
+
+export interface UnsentText<T> {
+  place: string;
+  kept: T | undefined;
+  /** The server's text has changed since this one was kept. */
+  isOutdated: boolean;
+  keep: (text: T | undefined) => void;
+  drop: () => void;
+  /** A text that gets its id from the server goes on under that. */
+  send: <Answer>(text: T, request: () => Promise<Answer>, getNewKey?: () => string) => Promise<Answer>;
+}
+
+/** Opens what the phone keeps of one text, next to what the server has of it. */
+export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?: T): UnsentText<T> {
+  const storage = createOwnStorage(kind.namespace);
+  const toVersion = (text: T | undefined) =>
+    text === undefined ? undefined : (JSON.stringify(kind.getVersion(text)) as string | undefined);
+  let key = initialKey;
+  let isOnServer = stored !== undefined;
+  let known = toVersion(stored);
+  /** Of these nobody knows yet whether they have arrived. */
+  let sent: (string | undefined)[] = [];
+  let newest: T | undefined;
+
+  function drop(text?: T): void {
+    const rest = text && kind.getRest?.(text);
+    if (rest === undefined) storage.remove(key);
+    else storage.set(key, rest);
+  }
+
+  function keep(text: T | undefined): void {
+    newest = text;
+    const version = toVersion(text);
+    if (version === undefined || version === known) drop(text);
+    else storage.set(key, isOnServer ? { ...text, from: [known, ...sent] } : text);
+  }
+
+  const found = storage.get<T & Origin>(key);
+  const version = toVersion(found);
+  const hasArrived = version !== undefined && version === known;
+  if (hasArrived) drop();
+
+  return {
+    place: `${kind.namespace}.${initialKey}`,
+    kept: version === undefined || hasArrived ? undefined : found,
+    isOutdated: known !== undefined && !found?.from?.includes(known),
+    keep,
+    drop: () => drop(),
+    async send(text, request, getNewKey) {
+      const sentVersion = toVersion(text);
+      sent.push(sentVersion);
+      keep(newest ?? text);
+      const answer = await request();
+      known = sentVersion;
+      sent = [];
+      // Another editor may have begun a text in the same place.
+      const isOwn = toVersion(storage.get<T>(key)) === toVersion(newest);
+      if (isOwn) storage.remove(key);
+      if (getNewKey) {
+        key = getNewKey();
+        isOnServer = true;
+      }
+      if (isOwn) keep(newest);
+      return answer;
+    },
+  };
+}

@@ -1,0 +1,93 @@
+import { debounce } from 'es-toolkit';
+import { onBeforeUnmount } from 'vue';
+
+import { $t } from '@/i18n/translate';
+import { showConfirmMessage } from '@/ui/dialogs';
+
+import type { TextKind, UnsentText } from './unsentText';
+import { openUnsentText } from './unsentText';
+
+const KEEP_MS = 400;
+
+interface EditorSettings<T> extends TextKind<T> {
+  /** What its author has written so far; nothing when he has emptied it. */
+  read: () => T | undefined;
+  /** Puts a text in place of the shown one; nothing begins a new one. */
+  show: (text: T | undefined) => void;
+  /** Hears when what was typed is kept. */
+  onKeep?: () => unknown;
+}
+
+/** Hear which text is out, and from which editor it came. */
+const openEditors = new Set<(place: string, version: string, sender: object) => void>();
+
+/**
+ * Keeps what is typed in an editor on the phone until the server has it: a moment after the last change, and at once
+ * when the editor closes or the page is hidden or left. Nothing is sent by opening a text again.
+ */
+export function useUnsentText<T>(settings: EditorSettings<T>) {
+  const { read, show, onKeep } = settings;
+  let current: UnsentText<T> | undefined;
+
+  const keepLater = debounce(() => {
+    current?.keep(read());
+    onKeep?.();
+  }, KEEP_MS);
+  const keepNow = (): void => keepLater.flush();
+
+  async function offer(text: UnsentText<T>): Promise<void> {
+    const isWanted = await showConfirmMessage(
+      $t('This text was changed elsewhere. Continue with what you had written?'),
+      { okTitle: $t('use mine'), cancelTitle: $t('keep the newest') },
+    );
+    if (!isWanted || text !== current) return;
+    show(text.kept);
+    text.keep(text.kept);
+  }
+
+  /** Goes on with a text. Answers what was kept of it, if that is newer than what the server has. */
+  function begin(key: string, stored?: T): T | undefined {
+    keepNow();
+    const text = openUnsentText(settings, key, stored);
+    current = text;
+    if (!text.kept || !text.isOutdated) return text.kept;
+    void offer(text);
+    return undefined;
+  }
+
+  const getVersion = (text: T | undefined) => text && JSON.stringify(settings.getVersion(text));
+
+  /** An editor that was opened while its text was on the way doesn't offer it a second time. */
+  function hearOfSent(place: string, version: string, sender: object): void {
+    if (current && current !== sender && current.place === place && getVersion(read()) === version) show(undefined);
+  }
+
+  async function send<Answer>(text: T, request: () => Promise<Answer>, getNewKey?: () => string): Promise<Answer> {
+    keepNow();
+    const sender = current as UnsentText<T>;
+    const answer = await sender.send(text, request, getNewKey);
+    const version = getVersion(text) ?? '';
+    openEditors.forEach((hear) => hear(sender.place, version, sender));
+    return answer;
+  }
+
+  function drop(): void {
+    keepLater.cancel();
+    current?.drop();
+  }
+
+  const onHidden = (): void => {
+    if (document.visibilityState === 'hidden') keepNow();
+  };
+  document.addEventListener('visibilitychange', onHidden);
+  window.addEventListener('pagehide', keepNow);
+  openEditors.add(hearOfSent);
+  onBeforeUnmount(() => {
+    keepNow();
+    document.removeEventListener('visibilitychange', onHidden);
+    window.removeEventListener('pagehide', keepNow);
+    openEditors.delete(hearOfSent);
+  });
+
+  return { begin, changed: () => keepLater(), keepNow, send, drop };
+}

@@ -1,0 +1,128 @@
+import { flushPromises, mount } from '@vue/test-utils';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { defineComponent, h, ref } from 'vue';
+
+import { currentUserHolder } from '@/api/currentUserHolder';
+import { showConfirmMessage } from '@/ui/dialogs';
+import { setPhoneOwner } from '@/user/phoneOwner';
+import { useUnsentText } from '@/user/useUnsentText';
+
+vi.mock('@/ui/dialogs');
+
+const NAMESPACE = 'zov-app.publish-test';
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  currentUserHolder.setData(undefined);
+});
+
+function open(stored?: string) {
+  const text = ref(stored ?? '');
+  let unsent!: ReturnType<typeof useUnsentText<{ content: string }>>;
+  const wrapper = mount(
+    defineComponent(() => {
+      unsent = useUnsentText<{ content: string }>({
+        namespace: NAMESPACE,
+        read: () => (text.value ? { content: text.value } : undefined),
+        show: (kept) => void (text.value = kept?.content ?? ''),
+        getVersion: ({ content }) => content,
+      });
+      return () => h('div');
+    }),
+  );
+  const kept = unsent.begin('a', stored === undefined ? undefined : { content: stored });
+  if (kept) text.value = kept.content;
+  return {
+    text,
+    close: () => wrapper.unmount(),
+    type(typed: string) {
+      text.value = typed;
+      unsent.changed();
+    },
+    send: (request: () => Promise<unknown>) => unsent.send({ content: text.value }, request),
+  };
+}
+
+it('a text is kept a moment after the last change, and at once when the page is hidden or left', async () => {
+  const { type } = open();
+  const read = () => localStorage.getItem(`${NAMESPACE}.a`) ?? '';
+  type('一');
+  expect(read()).toBe('');
+  await vi.advanceTimersByTimeAsync(400);
+  expect(read()).toContain('一');
+  type('二');
+  window.dispatchEvent(new Event('pagehide'));
+  expect(read()).toContain('二');
+  type('三');
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValueOnce('hidden');
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(read()).toContain('三');
+  type('');
+  await vi.advanceTimersByTimeAsync(400);
+  expect(read()).toBe('');
+});
+
+it.each([
+  ['the same text', '旧', false, '写到一半', 0],
+  ['a newer text, which its author gives up for his own', '新', true, '写到一半', 1],
+  ['a newer text, which its author prefers', '新', false, '新', 1],
+  ['what was kept', '写到一半', false, '写到一半', 0],
+])('over %s of the server a kept one shows only when that is wanted', async (_, stored, isWanted, shown, questions) => {
+  const first = open('旧');
+  first.type('写到一半');
+  first.close();
+  vi.mocked(showConfirmMessage).mockResolvedValue(isWanted);
+  const { text } = open(stored);
+  await flushPromises();
+  expect(text.value).toBe(shown);
+  expect(showConfirmMessage).toHaveBeenCalledTimes(questions);
+});
+
+it('a sending that ends takes only what it sent, also out of an editor opened since', async () => {
+  let answer: (value?: unknown) => void = () => undefined;
+  const request = () => new Promise((resolve) => (answer = resolve));
+  for (const [typed, left] of [
+    [undefined, ''],
+    ['另一段', '另一段'],
+  ] as const) {
+    const first = open();
+    first.type('一段');
+    const sending = first.send(request);
+    first.close();
+    const second = open();
+    expect(second.text.value).toBe('一段');
+    if (typed) second.type(typed);
+    answer();
+    await sending;
+    second.close();
+    expect([second.text.value, open().text.value]).toEqual([left, left]);
+  }
+});
+
+it('a text whose sending failed may have arrived all the same', async () => {
+  const { type, send, close } = open('旧');
+  type('一段');
+  await expect(send(() => Promise.reject(new Error('offline')))).rejects.toThrow('offline');
+  type('一段和更多');
+  close();
+  expect(open('一段').text.value).toBe('一段和更多');
+  expect(showConfirmMessage).not.toHaveBeenCalled();
+});
+
+it('an editor that is still open when another user signs in keeps its text for its own author', () => {
+  setPhoneOwner('u-1');
+  currentUserHolder.setData({ _id: 'u-1' });
+  const { type, close } = open();
+  setPhoneOwner('u-2');
+  type('甲');
+  close();
+  currentUserHolder.setData({ _id: 'u-2' });
+  expect(open().text.value).toBe('');
+  setPhoneOwner('u-1');
+  currentUserHolder.setData({ _id: 'u-1' });
+  expect(open().text.value).toBe('甲');
+});
