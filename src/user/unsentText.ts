@@ -1,3 +1,5 @@
+import { compact, uniq } from 'es-toolkit';
+
 import { createOwnStorage } from './phoneOwner';
 
 /** How the texts of one kind of editor are kept. */
@@ -11,7 +13,7 @@ export interface TextKind<T> {
 
 /** What the server may have had when a text was kept: anything else is newer. */
 interface Origin {
-  from?: (string | undefined)[];
+  from?: string[];
 }
 
 export interface UnsentText<T> {
@@ -31,11 +33,11 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
   const toVersion = (text: T | undefined) =>
     text === undefined ? undefined : (JSON.stringify(kind.getVersion(text)) as string | undefined);
   let key = initialKey;
-  let isOnServer = stored !== undefined;
   let known = toVersion(stored);
-  /** Of these nobody knows yet whether they have arrived. */
-  let sent: (string | undefined)[] = [];
   let newest: T | undefined;
+  const found = storage.get<T & Origin>(key);
+  /** Of these nobody knows yet whether they have arrived. */
+  let sent: (string | undefined)[] = found?.from ?? [];
 
   function drop(text?: T): void {
     const rest = text && kind.getRest?.(text);
@@ -46,11 +48,11 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
   function keep(text: T | undefined): void {
     newest = text;
     const version = toVersion(text);
+    const from = uniq(compact([known, ...sent]));
     if (version === undefined || version === known) drop(text);
-    else storage.set(key, isOnServer ? { ...text, from: [known, ...sent] } : text);
+    else storage.set(key, typeof text === 'object' && from.length ? { ...text, from } : text);
   }
 
-  const found = storage.get<T & Origin>(key);
   const version = toVersion(found);
   const hasArrived = version !== undefined && version === known;
   if (hasArrived) drop();
@@ -71,10 +73,7 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
       // Another editor may have begun a text in the same place.
       const isOwn = toVersion(storage.get<T>(key)) === toVersion(newest);
       if (isOwn) storage.remove(key);
-      if (getNewKey) {
-        key = getNewKey();
-        isOnServer = true;
-      }
+      if (getNewKey) key = getNewKey();
       if (isOwn) keep(newest);
       return answer;
     },
