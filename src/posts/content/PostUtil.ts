@@ -28,57 +28,83 @@ const SELECTED_NODE_CLASS = 'ProseMirror-selectednode';
 const EMBEDS = [chart, userData].map(({ className }) => `.${className}`).join();
 const KEPT_BLOCKS = [stock, user, tag, userData, chart].map(({ className }) => className);
 
-const isKept = (node: ChildNode): boolean =>
-  node instanceof Element && KEPT_BLOCKS.some((name) => node.className.includes(name));
-
-function isNodeEmpty(node: ChildNode): boolean {
-  if (node instanceof Element && (node.tagName === 'IMG' || node.querySelector('img'))) return false;
-  return !node.textContent?.trim();
+function removeAll(root: ParentNode, selector: string): void {
+  for (const element of root.querySelectorAll(selector)) element.remove();
 }
 
-/** Removes empty blocks at both ends, but never an embed and never the last block. */
-function trimContent(root: Element): void {
-  const nodes = [...root.childNodes];
-  for (const node of [...takeWhile(nodes, isNodeEmpty), ...takeRightWhile(nodes, isNodeEmpty).reverse()]) {
-    if (root.childNodes.length === 1) return;
-    if (!isKept(node)) node.remove();
-  }
-}
-
-function resetInvalidSource(tagName: 'A' | 'IMG', root: Element, attribute: string, rules?: AddressRules): void {
-  if (!rules) return;
-  for (const element of root.querySelectorAll(tagName)) {
-    const address = element.getAttribute(attribute);
-    if (address && validateUrl(address, rules) !== true) element.removeAttribute(attribute);
-  }
-}
-
-function prepare(root: Element, isTrimmed: boolean, linkRules?: AddressRules, imageRules?: AddressRules): string {
-  for (const element of root.querySelectorAll(`${SEPARATOR_IMAGES}, ${TRAILING_BREAKS}`)) element.remove();
-  for (const element of root.querySelectorAll(`.${SELECTED_NODE_CLASS}`)) {
-    element.classList.remove(SELECTED_NODE_CLASS);
-    if (!element.className) element.removeAttribute('class');
-  }
-  if (isTrimmed) trimContent(root);
+function emptyEmbeds(root: ParentNode): void {
   for (const embed of root.querySelectorAll(EMBEDS)) embed.replaceChildren();
-  resetInvalidSource('A', root, 'href', linkRules);
-  resetInvalidSource('IMG', root, 'src', imageRules);
-  return postHtmlFilter.process(root.innerHTML);
+}
+
+/** Removes empty blocks at both ends, but never the last one. The list follows what is removed. */
+function trimBlocks<T extends ChildNode>(blocks: ArrayLike<T>, isKept: (block: T) => boolean): void {
+  const all = Array.from(blocks);
+  const isEmpty = (block: T) => PostUtil._isNodeEmpty(block);
+  for (const block of [...takeWhile(all, isEmpty), ...takeRightWhile(all, isEmpty).reverse()]) {
+    if (blocks.length === 1) return;
+    if (!isKept(block)) block.remove();
+  }
+}
+
+/** The elements of a kind whose address the rules refuse. */
+function findInvalid(root: ParentNode, tagName: string, attribute: string, rules?: AddressRules): Element[] {
+  if (!rules) return [];
+  return [...root.querySelectorAll(tagName)].filter((element) => {
+    const address = element.getAttribute(attribute);
+    return address && validateUrl(address, rules) !== true;
+  });
 }
 
 /** Writes, cuts and reads the bodies of posts. */
 export const PostUtil = {
   /** The body that is stored for what the editor shows; the editor's own elements stay as they are. */
-  getHtml: (root: Element, isTrimmed: boolean, linkRules?: AddressRules, imageRules?: AddressRules): string =>
-    prepare(root.cloneNode(true) as Element, isTrimmed, linkRules, imageRules),
+  getHtml(root: Element, isTrimmed: boolean, linkRules?: AddressRules, imageRules?: AddressRules): string {
+    const copy = root.cloneNode(true) as Element;
+    removeAll(copy, `${SEPARATOR_IMAGES}, ${TRAILING_BREAKS}`);
+    for (const element of copy.querySelectorAll(`.${SELECTED_NODE_CLASS}`)) {
+      element.classList.remove(SELECTED_NODE_CLASS);
+      if (!element.className) element.removeAttribute('class');
+    }
+    if (isTrimmed) PostUtil._trimContent(copy);
+    emptyEmbeds(copy);
+    PostUtil.resetInvalidSource('A', copy, 'href', linkRules);
+    PostUtil.resetInvalidSource('IMG', copy, 'src', imageRules);
+    return postHtmlFilter.process(copy.innerHTML);
+  },
 
   /** The same for a whole document, which it changes. */
-  getHtmlBackEnd: (
-    { body }: Document,
-    isTrimmed: boolean,
-    linkRules?: AddressRules,
-    imageRules?: AddressRules,
-  ): string => prepare(body, isTrimmed, linkRules, imageRules),
+  getHtmlBackEnd(document: Document, isTrimmed: boolean, linkRules?: AddressRules, imageRules?: AddressRules): string {
+    removeAll(document, SEPARATOR_IMAGES);
+    if (isTrimmed) PostUtil._trimContentBackEnd(document);
+    emptyEmbeds(document);
+    PostUtil.resetInvalidSourceBackEnd(document, 'A', 'href', linkRules);
+    PostUtil.resetInvalidSourceBackEnd(document, 'IMG', 'src', imageRules);
+    return postHtmlFilter.process(document.body.innerHTML);
+  },
+
+  _isNodeEmpty(node: ChildNode): boolean {
+    if (node instanceof Element && (node.tagName === 'IMG' || node.querySelector('img'))) return false;
+    return !node.textContent?.trim();
+  },
+
+  _trimContent: (root: Element): void =>
+    trimBlocks(root.childNodes, (node) => {
+      const names = node instanceof Element ? node.getAttribute('class') : undefined;
+      return KEPT_BLOCKS.some((name) => names?.includes(name));
+    }),
+
+  _trimContentBackEnd: ({ body }: Document): void =>
+    trimBlocks(body.children, ({ classList }) => KEPT_BLOCKS.some((name) => classList.contains(name))),
+
+  /** Takes away the addresses below a node that the rules refuse. */
+  resetInvalidSource(tagName: 'A' | 'IMG', node: ParentNode, attribute: string, rules?: AddressRules): void {
+    for (const element of findInvalid(node, tagName, attribute, rules)) element.removeAttribute(attribute);
+  },
+
+  /** In a document they only become empty. */
+  resetInvalidSourceBackEnd(document: Document, tagName: 'A' | 'IMG', attribute: string, rules?: AddressRules): void {
+    for (const element of findInvalid(document, tagName, attribute, rules)) element.setAttribute(attribute, '');
+  },
 
   validateUrl,
   getTextAndBrief,

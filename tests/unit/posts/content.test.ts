@@ -13,6 +13,8 @@ const { link, image } = POST_REFERENCE_CONFIG;
 const mention = (id: number, name = '安浦科技') =>
   `<span class="zov-stock-reference">\uFEFF<a stock-type="company" ticker-id="${id}" area-code="cn"> $${name}(${id}.sh)$ </a>\uFEFF</span>`;
 const save = (html: string) => PostUtil.getHtml(parseInert(html), true, link, { ...image, allowHosts: '*' });
+const saveDocument = (html: string) =>
+  PostUtil.getHtmlBackEnd(parseInert(html).ownerDocument, true, link, { ...image, allowHosts: '*' });
 const getBrief = (html: string) => PostUtil.getTextAndBrief(html as SafeHtml);
 
 describe('saving', () => {
@@ -37,6 +39,20 @@ describe('saving', () => {
     expect(saved).toBe(expected ?? html.replace('>x<', '><').replace('<p></p>', ''));
     expect(parseInert(cleanPostHtml(saved)).isEqualNode(parseInert(saved))).toBe(true);
   });
+
+  it.each([
+    ['empty edges, whatever text stands beside them', '<p> </p>a<p></p><p>b</p><p></p>', 'a<p>b</p>'],
+    [
+      'an embed at the edge',
+      '<div class="zov-embed-user-data">x</div><p></p>',
+      '<div class="zov-embed-user-data"></div>',
+    ],
+    [
+      'invalid addresses',
+      '<p><a href="https://a.example:8080/">a</a><img src="data:,"></p>',
+      '<p><a href>a</a><img src></p>',
+    ],
+  ])('of a whole document: %s', (_, html, expected) => expect(saveDocument(html)).toBe(expected));
 });
 
 describe('validateUrl', () => {
