@@ -32,6 +32,12 @@ export function takeFields(record: object, data: object, names: readonly string[
 const PLAIN_FIELDS = fieldNames('_id originId userId mergedDate lastUpdated');
 const COUNTERS = fieldNames('forwardsNum commentsNum thumbsUpNum favoritesNum');
 
+/** What a post's own operations ask of a list that shows it. */
+interface OwningList {
+  unshiftPost: (post: object) => unknown;
+  deletePostById: (id: string) => void;
+}
+
 /** An item of a feed: what the server says of it, with its counters and the signed-in user's own marks. */
 export abstract class BasePost {
   declare _id: string;
@@ -43,6 +49,8 @@ export abstract class BasePost {
   declare isThumbsUpByMe: boolean;
   declare isMyFavorite: boolean;
   declare userId?: string;
+  /** Only where a caller hands one over: the pool would keep the lists of closed pages alive. */
+  declare list?: OwningList;
   declare hideOperation: boolean;
   declare mergedDate?: ApiDate;
   declare lastUpdated?: ApiDate;
@@ -60,8 +68,9 @@ export abstract class BasePost {
 
   /** Takes every field anew, from plain data or from another record. */
   init(data: object): void {
-    const fields = data as Partial<BasePost>;
+    const fields = data as Partial<BasePost> & { _list?: OwningList };
     takeFields(this, data, PLAIN_FIELDS);
+    this.list = fields.list ?? fields._list;
     for (const name of COUNTERS) Object.assign(this, { [name]: fields[name as 'commentsNum'] ?? 0 });
     this.isThumbsUpByMe = fields.isThumbsUpByMe ?? false;
     this.isMyFavorite = fields.isMyFavorite ?? false;

@@ -31,6 +31,8 @@ export interface PostPage<T> {
 export interface PostListOptions<T> {
   pagingMode?: ValueOf<typeof PagingMode>;
   pageSize?: number;
+  /** Of numbered pages: a reference that the caller shares with the list. */
+  pageIndex?: Ref<number>;
   dateIteratee?: (post: T) => unknown;
   idIteratee?: (post: T) => unknown;
   afterRequest?: (place: unknown, page: { list: T[] }) => void;
@@ -53,7 +55,10 @@ interface Pages<T> {
 
 type Fetch<T> = (place: ListPlace) => Promise<PostPage<T> | undefined>;
 
-function createPages<T>(fetch: Fetch<T>, { pagingMode, afterRequest, ...cursor }: PostListOptions<T>): Pages<T> {
+function createPages<T>(
+  fetch: Fetch<T>,
+  { pagingMode, afterRequest, pageIndex, ...cursor }: PostListOptions<T>,
+): Pages<T> {
   const fetchPage = async (pageIndex: number) => {
     const page = await fetch({ pageIndex });
     return page && { total: 0, ...page };
@@ -64,7 +69,7 @@ function createPages<T>(fetch: Fetch<T>, { pagingMode, afterRequest, ...cursor }
   };
   if (pagingMode === PagingMode.TRAILING) return useTrailingInfiniteList(fetchNext, { ...cursor, afterRequest });
   const usePages = pagingMode === PagingMode.INFINITE ? useInfiniteList : usePageList;
-  return usePages(fetchPage, { afterRequest });
+  return usePages(fetchPage, { afterRequest, pageIndex });
 }
 
 /** A loaded list of posts. Each of them is the record of the shared pool. */

@@ -7,7 +7,7 @@ import type { PostRecord } from './createPostModel';
 import { createPostModel } from './createPostModel';
 import { UserPost } from './UserPost';
 
-interface PoolOptions {
+interface PoolOptions extends Pick<BasePost, 'list'> {
   /** The answered, the first and the latest posts of the thread join the pool too. */
   cacheRelatedPosts?: boolean;
   /** What a record that is already there takes over: the named fields where they have a value, or "*" for all. */
@@ -58,13 +58,14 @@ function poolRelatedPosts(post: UserPost): void {
 /** Puts a post into the pool. The caller goes on with the answered record, not with its own. */
 export function ensurePostInPool(
   post: object,
-  { cacheRelatedPosts = true, updateFields = [] }: PoolOptions = {},
+  { list, cacheRelatedPosts = true, updateFields = [] }: PoolOptions = {},
 ): PostRecord {
   const record = post instanceof BasePost ? (post as PostRecord) : createPostModel(post);
   const pooled = postPool.get(record._id);
   if (pooled) updateFrom(pooled, record, updateFields);
   else postPool.set(record._id, record);
   const result = postPool.get(record._id) as PostRecord;
+  if (list) result.list = list;
   if (cacheRelatedPosts && result instanceof UserPost) poolRelatedPosts(result);
   return result;
 }

@@ -11,6 +11,7 @@ import { showConfirmMessage } from '@/ui/dialogs';
 import type { PostRecord } from '../model/createPostModel';
 import { createPostModel } from '../model/createPostModel';
 import { BasePost } from '../model/BasePost';
+import { ensurePostInPool } from '../model/postPool';
 import { UserDataPost } from '../model/UserDataPost';
 import { UserPost } from '../model/UserPost';
 import '../postTexts';
@@ -19,22 +20,43 @@ const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
 
 const getTypeName = ({ type }: UserPost): string => $t(POST_TYPE_LABELS[type]);
 
+interface PostActionOptions {
+  /** Shows a notice while a post is being sent, until it is closed. */
+  showLoadingToast?: (notice: { message: string; duration: number }) => { close: () => unknown };
+}
+
+/** An article that has just come out stands on top of the list it belongs to. */
+function showInList(article: UserPost): void {
+  article.list?.deletePostById(article._id);
+  article.list?.unshiftPost(ensurePostInPool(article, { updateFields: '*' }));
+}
+
 /** Writes one post to the server and tells the author how that went. Failures are the caller's to report. */
-export function usePostActions<T extends PostRecord = UserPost>(data: object) {
+export function usePostActions<T extends PostRecord = UserPost>(
+  data: object,
+  { showLoadingToast }: PostActionOptions = {},
+) {
   const post = ref(data instanceof BasePost ? data : createPostModel(data)) as Ref<T>;
   const original = post.value.clone() as T;
+
+  async function send(work: () => Promise<unknown>, message: string | false): Promise<void> {
+    const notice = message ? showLoadingToast?.({ message, duration: 0 }) : undefined;
+    await work().finally(() => notice?.close());
+  }
 
   async function onCreatePost(isSilent = false): Promise<void> {
     const record = post.value as UserPost;
     const needsGroup = !record.isArticle && record.status !== STATUS.DRAFT;
     if (needsGroup && !record.userGroupId) throw new Error($t('Should have at lease one user group selected'));
-    await record.create();
+    await send(() => record.create(), !isSilent && $t('creating...'));
     if (!isSilent) showSuccessMessage($t('Post {postType} successfully', { postType: getTypeName(record) }));
   }
 
   async function onUpdatePost(isSilent = false): Promise<void> {
     const record = post.value as UserPost;
-    await record.update();
+    await send(() => record.update(), !isSilent && $t('updating...'));
+    const wasPublished = (original as UserPost).status === STATUS.PUBLISHED;
+    if (record.isArticle && record.status === STATUS.PUBLISHED && !wasPublished) showInList(record);
     if (isSilent) return;
     showSuccessMessage(
       record.status === STATUS.PUBLISHED
@@ -73,6 +95,7 @@ export function usePostActions<T extends PostRecord = UserPost>(data: object) {
         if (record.type === POST_TYPE.STATE || record.forward) record.ancestorIncreaseForwardsNum(-1);
         if (record.type === POST_TYPE.COMMENT) record.ancestorIncreaseCommentsNum(-Number(answer));
       }
+      record.list?.deletePostById(record._id);
       showSuccessMessage($t('Delete successfully'));
       return true;
     } catch (error) {

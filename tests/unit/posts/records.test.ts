@@ -1,6 +1,6 @@
 import { flushPromises } from '@vue/test-utils';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { nextTick, watch } from 'vue';
+import { nextTick, ref, watch } from 'vue';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
 import { CommentPostList } from '@/posts/model/CommentPostList';
@@ -8,11 +8,15 @@ import { createPostModel } from '@/posts/model/createPostModel';
 import { DiscussionPostList } from '@/posts/model/DiscussionPostList';
 import { FollowedStockPostList } from '@/posts/model/FollowedStockPostList';
 import { ensurePostInPool, postPool } from '@/posts/model/postPool';
+import { PostList } from '@/posts/model/PostList';
 import { UserPost } from '@/posts/model/UserPost';
+import { usePostActions } from '@/posts/publish/usePostActions';
+import { showConfirmMessage } from '@/ui/dialogs';
 
 import { serveRequests } from '../../support/serveRequests';
 
 vi.mock('@/api/toasts');
+vi.mock('@/ui/dialogs');
 
 const HIDDEN = '$HIDDEN$';
 const state = { _id: 'p1', type: 'state', status: 'published', content: '<p>a</p>', indexesType: 'user_post' };
@@ -125,6 +129,10 @@ describe('pool', () => {
 });
 
 describe('lists', () => {
+  class Drafts extends PostList<UserPost> {
+    fetchList = () => Promise.resolve(undefined);
+  }
+
   it('discussions continue after all posts of the last date, and take everything anew', async () => {
     const date = '2024-01-02T03:04:05.000Z';
     const postList = [
@@ -159,6 +167,24 @@ describe('lists', () => {
       'ugd/file/data/list',
       'ugd/posts/list/my-followed-stocks',
     ]);
+  });
+
+  it('an article that is handed over with its list joins it once it is out, and leaves it once deleted', async () => {
+    const article = { _id: 'a', type: 'article', indexesType: 'user_post', status: 'draft' };
+    serveRequests({ 'PUT user-post/posts/update/a': { status: 'published' }, 'DELETE user-post/posts/a': {} });
+    const list = new Drafts({ pageIndex: ref(2) });
+    ensurePostInPool(article);
+    const notices: string[] = [];
+    const { onUpdatePost, onDeletePost } = usePostActions(
+      { ...article, list },
+      { showLoadingToast: ({ message }) => ({ close: () => notices.push(message) }) },
+    );
+    await onUpdatePost(true);
+    await onUpdatePost();
+    expect([list.list.map(({ _id, status }) => `${_id} ${status}`), notices]).toEqual([['a published'], ['更新中…']]);
+    vi.mocked(showConfirmMessage).mockResolvedValue(true);
+    await onDeletePost();
+    expect([list.list, list.pageIndex]).toEqual([[], 2]);
   });
 
   it('comments keep what a page leaves out, and name what they answer', async () => {

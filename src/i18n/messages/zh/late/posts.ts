@@ -106,6 +106,8 @@ export default {
   'Are you sure to delete article? Once deleted it cannot be restored': '确定删除这篇文章吗？删除后无法恢复。',
   'delete article': '删除文章',
   'Should have at lease one user group selected': '请选择圈子',
+  'creating...': '发布中…',
+  'updating...': '更新中…',
   'Submitted for audit successfully': '已提交审核',
   'User data corrupted, can not be deleted': '资料已损坏，无法删除',
   'publish article should have title': '请填写文章标题',
