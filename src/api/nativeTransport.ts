@@ -2,6 +2,7 @@ import { CapacitorHttp } from '@capacitor/core';
 import type { HttpOptions, HttpResponse } from '@capacitor/core';
 
 import { LANG_KEY } from '@/constants';
+import { fileToBase64 } from '@/platform/fileToBase64';
 import { langSetting } from '@/platform/langSetting';
 
 import { API_URL, TIME_LIMIT_MS } from './clients';
@@ -25,14 +26,8 @@ interface FormPart {
   fileName?: string;
 }
 
-export function readFileAsBase64(file: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '');
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(file);
-  });
-}
+/** Without the head of the data URL. */
+const readBytes = async (file: Blob): Promise<string> => (await fileToBase64(file)).split(',')[1] ?? '';
 
 async function toFormParts(form: FormData): Promise<FormPart[]> {
   const parts: FormPart[] = [];
@@ -42,7 +37,7 @@ async function toFormParts(form: FormData): Promise<FormPart[]> {
         ? { key, value, type: 'string' }
         : {
             key,
-            value: await readFileAsBase64(value),
+            value: await readBytes(value),
             type: 'base64File',
             contentType: value.type,
             fileName: value.name,
@@ -85,7 +80,7 @@ async function createRequest(
   const file = toFile(body);
   if (file) {
     headers['Content-Type'] = file.type || 'application/octet-stream';
-    return { ...request, dataType: 'file', data: await readFileAsBase64(file) };
+    return { ...request, dataType: 'file', data: await readBytes(file) };
   }
   headers['Content-Type'] = 'application/json';
   return { ...request, data: toPlainJson(body) };

@@ -1,5 +1,6 @@
 import { registerPlugin } from '@capacitor/core';
 
+import { fileToBase64 } from './fileToBase64';
 import { isNativePlatform } from './isNativePlatform';
 
 export interface Photo {
@@ -25,15 +26,6 @@ export async function requestPhotoAccess(): Promise<boolean> {
   return (await Camera.requestPermissions({ permissions: ['photos'] })).photos !== 'denied';
 }
 
-function readFile(file: File): Promise<Photo> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve({ dataUrl: String(reader.result), format: file.type.replace('image/', '') });
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(file);
-  });
-}
-
 const chooseFile = (): Promise<File | undefined> =>
   new Promise((resolve) => {
     const input = document.createElement('input');
@@ -48,7 +40,7 @@ const chooseFile = (): Promise<File | undefined> =>
 export async function pickPhoto(): Promise<Photo | undefined> {
   if (!isNativePlatform()) {
     const file = await chooseFile();
-    return file && readFile(file);
+    return file && { dataUrl: await fileToBase64(file), format: file.type.replace('image/', '') };
   }
   try {
     const { dataUrl, format } = await Camera.getPhoto({ quality: QUALITY, resultType: 'dataUrl' });

@@ -2,6 +2,7 @@ import { pick } from 'es-toolkit';
 
 import { INDEXES_TYPE } from '@/constants';
 import { $t, I18nMarker } from '@/i18n/translate';
+import { fileToBase64 } from '@/platform/fileToBase64';
 import { RouteUrlUtil } from '@/router/RouteUrlUtil';
 import { StringUtil } from '@/utils/StringUtil';
 
@@ -25,8 +26,9 @@ export interface ContentOutline {
 }
 
 /** What the helpers need of the editor's view. */
-export interface EditorRoot {
-  dom: HTMLElement;
+interface EditorRoot {
+  dom?: HTMLElement;
+  root?: ParentNode;
   state: { doc: { textContent: string } };
 }
 
@@ -108,19 +110,25 @@ export const PostContentUtil = {
     return result === true || new Error($t(ADDRESS_ERRORS[result.message] ?? result.message));
   },
 
-  hackQuillContent: nestQuillLists,
+  hackQuillList: nestQuillLists,
+  hackQuillContent: (html: string): string => PostContentUtil.hackQuillList(html),
+
+  getRoot: ({ dom, root }: EditorRoot): HTMLElement => dom ?? (root as HTMLElement),
 
   /** Characters and embedded blocks. */
-  getContentLength({ state, dom }: EditorRoot, isTrimmed = true): number {
-    const { textContent } = state.doc;
-    return (isTrimmed ? textContent.trim() : textContent).length + dom.querySelectorAll(EMBEDS).length;
+  getContentLength(view: EditorRoot, isTrimmed = true): number {
+    const { textContent } = view.state.doc;
+    const embeds = PostContentUtil.getRoot(view).querySelectorAll(EMBEDS);
+    return (isTrimmed ? textContent.trim() : textContent).length + embeds.length;
   },
 
-  getImageCount: ({ dom }: EditorRoot): number =>
-    PostUtil.getImageCount(dom, `.${POST_REFERENCE_CONFIG.image.className}`),
+  getImageCount: (view: EditorRoot): number =>
+    PostUtil.getImageCount(PostContentUtil.getRoot(view), `.${POST_REFERENCE_CONFIG.image.className}`),
 
-  getHtml: ({ dom }: EditorRoot, isTrimmed: boolean, linkRules?: AddressRules, imageRules?: AddressRules): string =>
-    PostUtil.getHtml(dom, isTrimmed, linkRules, imageRules),
+  getHtml: (view: EditorRoot, isTrimmed: boolean, linkRules?: AddressRules, imageRules?: AddressRules): string =>
+    PostUtil.getHtml(PostContentUtil.getRoot(view), isTrimmed, linkRules, imageRules),
+
+  fileToBase64,
 
   base64ToFile(dataUrl: string, fileName = `file-${StringUtil.randomString()}`): File {
     const [head = '', data = ''] = dataUrl.split(',');

@@ -122,6 +122,13 @@ it('nests the lists of older posts, whose items only tell their depth', () => {
   expect(nested.querySelector('ol')?.innerHTML).toBe('<li>e</li>');
 });
 
+it('a file comes back from its data URL as it was', async () => {
+  const dataUrl = await PostContentUtil.fileToBase64(new File(['abc'], 'a.png', { type: 'image/png' }));
+  const copy = PostContentUtil.base64ToFile(dataUrl);
+  expect(copy.name).toMatch(/^file-.{32}$/);
+  expect([dataUrl, await PostContentUtil.fileToBase64(copy)]).toEqual(Array(2).fill('data:image/png;base64,YWJj'));
+});
+
 it.each([
   [`https://a.example/${'x'.repeat(2048)}`, '网址过长'],
   ['ftp://a.example/', '不支持该网址的协议'],
