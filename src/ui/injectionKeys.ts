@@ -26,5 +26,8 @@ export const showUserGroupIcon: InjectionKey<boolean> = Symbol('show-user-group-
 /** Whether the editor was opened from the list of drafts, which it then doesn't offer again. */
 export const fromDraftBox: InjectionKey<boolean> = Symbol('from-draft-box');
 
+/** Opens a page outside the app under a title. */
+export const openPost: InjectionKey<(url: string | undefined, title: string) => void> = Symbol('open-post');
+
 /** Whether the followed feed stands in the list of notifications, which has choices of its own. */
 export const notificationList: InjectionKey<boolean> = Symbol('notification-list');

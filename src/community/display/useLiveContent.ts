@@ -1,6 +1,7 @@
 import { computed, inject, nextTick, onBeforeUnmount, onMounted, useTemplateRef, watch } from 'vue';
 
 import type { SafeHtml } from '@/i18n/SafeHtml';
+import { $t } from '@/i18n/translate';
 import type { LiveContentOptions } from '@/posts/content/initContent';
 import { collapsePostBrief, isPostContentTooHigh } from '@/posts/content/foldPost';
 import { initContent } from '@/posts/content/initContent';
@@ -9,18 +10,11 @@ import { showPdf } from '@/platform/showPdf';
 import { openUrl } from '@/router/appRouter';
 import { showConfirm } from '@/ui/dialogs';
 import { releaseEmbeddedApps } from '@/ui/embeddedApps';
-import { refHeader, refPageContent } from '@/ui/injectionKeys';
+import { openPost, refHeader, refPageContent } from '@/ui/injectionKeys';
 import { openOutside } from '@/ui/openOutside';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
 
 import { ImageModalService } from './ImageModalService';
-
-/** Asks before a link leaves the app. */
-async function openOutsideLink(url: string): Promise<void> {
-  const { default: component } = await import('./RedirectDialog.vue');
-  const { confirmed } = await showConfirm({ cssClass: '', setAnimation: false, component, url });
-  if (confirmed) openOutside(url);
-}
 
 /** Pages that other pages cover have no height yet: calls back once the element has one. */
 function whenShown(element: HTMLElement, act: () => void): void {
@@ -53,6 +47,14 @@ export function useLiveContent(
   const html = computed(getHtml);
   const pageContent = inject(refPageContent, undefined);
   const header = inject(refHeader, undefined);
+  const openPage = inject(openPost, openOutside);
+
+  /** Asks before a link leaves the app. */
+  async function openOutsideLink(url: string): Promise<void> {
+    const { default: component } = await import('./RedirectDialog.vue');
+    const { confirmed } = await showConfirm({ cssClass: '', setAnimation: false, component, url });
+    if (confirmed) openPage(url, $t('redirect'));
+  }
 
   const makeLive = () =>
     initContent(root.value, getPost(), {
@@ -75,6 +77,7 @@ export function useLiveContent(
     return true;
   }
 
+  /** Makes the markup live and folds it, as often as it is asked to. */
   async function run(): Promise<void> {
     const element = root.value;
     const content = html.value;
@@ -99,5 +102,5 @@ export function useLiveContent(
   watch(html, run, { flush: 'post' });
   onBeforeUnmount(release);
 
-  return { content: root, html };
+  return { content: root, html, initContent: run };
 }

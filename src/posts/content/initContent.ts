@@ -37,11 +37,13 @@ interface PostWithImages {
 
 const openWindow = (url: string): void => void window.open(url, '_blank');
 
-const onTap = (element: Element, act: () => unknown): void =>
-  element.addEventListener('click', (event) => {
+/** Takes the place of what a tap did before. */
+function onTap(element: HTMLElement, act: () => unknown): void {
+  element.onclick = (event) => {
     preventEvent(event, true);
     act();
-  });
+  };
+}
 
 function showPreviewNotice(): void {
   showErrorMessage(
@@ -98,7 +100,7 @@ function alignMentions(root: Element): void {
 }
 
 function initAttachments(root: Element, { showPdf, isPreview }: LiveContentOptions): void {
-  for (const file of root.querySelectorAll(`.${attachment.className}`)) {
+  for (const file of root.querySelectorAll<HTMLElement>(`.${attachment.className}`)) {
     const [linkType = '', title = '', url = ''] = ['upload-type', 'file-name', 'url'].map(
       (name) => file.getAttribute(name) ?? '',
     );
@@ -114,7 +116,10 @@ function initAttachments(root: Element, { showPdf, isPreview }: LiveContentOptio
   }
 }
 
-function initLink(link: Element, { isMobile, isPreview, openUrl, onRedirectToStockDetail }: LiveContentOptions): void {
+function initLink(
+  link: HTMLAnchorElement,
+  { isMobile, isPreview, openUrl, onRedirectToStockDetail }: LiveContentOptions,
+): void {
   const address = link.getAttribute('href') ?? '';
   const redirectUrl = address.startsWith('/') ? undefined : RouteUrlUtil.getRedirectUrl(address, { isMobile });
   if (isInAppPath(address)) {
@@ -184,8 +189,8 @@ export function initContent(
   initAttachments(root, options);
   options.initMetricsCompareChart?.(root);
   options.initUserData?.(root);
-  for (const link of root.querySelectorAll('a[href]')) {
-    if (!mentions.includes(link as HTMLAnchorElement)) initLink(link, options);
+  for (const link of root.querySelectorAll<HTMLAnchorElement>('a[href]')) {
+    if (!mentions.includes(link)) initLink(link, options);
   }
   fillEmptyLines(root);
   namePictures(root);

@@ -5,6 +5,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { UserRecord } from '@/api/types';
 import ArticleBody from '@/community/display/ArticleBody.vue';
 import ArticleOutline from '@/community/display/ArticleOutline.vue';
+import CompanyShareholdersInteractionContent from '@/community/display/CompanyShareholdersInteractionContent.vue';
 import { getPostActions } from '@/community/display/getPostActions';
 import { ImageModalService } from '@/community/display/ImageModalService';
 import { getGrip, moveView, WHOLE_VIEW } from '@/community/display/pinch';
@@ -14,9 +15,11 @@ import { collapsePostBrief } from '@/posts/content/foldPost';
 import { initContent } from '@/posts/content/initContent';
 import { createPostModel } from '@/posts/model/createPostModel';
 import { ensurePostInPool, postPool } from '@/posts/model/postPool';
+import type { StockPost } from '@/posts/model/StockPost';
 import type { UserPost } from '@/posts/model/UserPost';
 import { openUrl } from '@/router/appRouter';
 import { showConfirm } from '@/ui/dialogs';
+import { openPost } from '@/ui/injectionKeys';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
 
 import { serveRequests } from '../../support/serveRequests';
@@ -80,6 +83,25 @@ it('a deleted comment lowers the counters above it', async () => {
   expect([root?.commentsNum, answered?.commentsNum, root?.forwardsNum, answered?.forwardsNum]).toEqual([4, 4, 2, 1]);
 });
 
+it.each([
+  ['sse', '1-25-3', '/qadetail.do?weiboId=25'],
+  ['szse', '4', '/ircs/question/questionDetail?questionId=4'],
+])('the page around a question from "%s" opens its source', async (source, metaId, address) => {
+  const open = vi.fn();
+  const post = createPost({
+    indexesType: 'cn_s_interaction',
+    source,
+    metaId,
+    stock: { name: '华岭重工' },
+  }) as StockPost;
+  const question = mount(CompanyShareholdersInteractionContent, {
+    props: { post },
+    global: { provide: { [openPost as symbol]: open } },
+  });
+  await question.get('.original-post').trigger('click');
+  expect(open).toHaveBeenCalledWith(expect.stringContaining(address), '华岭重工投资者互动');
+});
+
 describe('live content', () => {
   const html = cleanPostHtml(
     '<p><span class="zov-stock-reference">\uFEFF<a stock-type="company" stock-code="600000" stock-exchange="sh" ' +
@@ -88,7 +110,7 @@ describe('live content', () => {
       `<p>${'字'.repeat(200)}</p>`,
   );
 
-  it('opens each link where it belongs, also after folding', () => {
+  it('opens each link where it belongs, also made live twice and after folding', () => {
     const opened: string[] = [];
     const options = {
       isMobile: true,
@@ -97,6 +119,7 @@ describe('live content', () => {
     };
     const root = document.createElement('div');
     root.innerHTML = html;
+    void initContent(root, {}, options);
     void initContent(root, {}, options);
     const tapLinks = () => root.querySelectorAll('a').forEach((link) => link.click());
     tapLinks();
