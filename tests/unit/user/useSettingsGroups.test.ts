@@ -9,6 +9,8 @@ import { useSettingsGroups } from '@/user/useSettingsGroups';
 
 import { Refusal, serveRequests } from '../../support/serveRequests';
 
+vi.mock('@/api/toasts');
+
 const createGroup = (_id: string, rest = {}) => ({ _id, name: _id, type: 'fo_co', shareType: 'private', ...rest });
 const LIST = 'GET ugd/settings-groups';
 
