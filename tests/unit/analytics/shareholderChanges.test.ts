@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 
-import type { ComparableReport, ComparedShareholder } from '@/analytics/company/shareholders/ShareholderChangeUtil';
+import type { ComparableReport, ComparedShareholder } from '@/analytics/company/shareholders/compareHolders';
 import { ShareholderChangeUtil } from '@/analytics/company/shareholders/ShareholderChangeUtil';
 
 const compare = ShareholderChangeUtil.getCompnayShareholdersTableColumnList;
@@ -95,4 +95,17 @@ it.each([
 ])('compares two holdings %s', (_, holder: object, other: object, status, changes) => {
   const result = ShareholderChangeUtil.getShareholderChanges(holder, other, 'ratio' as never, 'holdings' as never);
   expect([result.status, Math.abs(result.changes)]).toEqual([status, Math.abs(changes)]);
+});
+
+it.each([
+  ['common', 'old', { oldStatus: 'new' }, '本期新进'],
+  ['fund', 'old', { oldStatus: 'increase' }, '本期持仓占比上升'],
+  ['common', 'new', { newStatus: 'clear' }, '下期清仓'],
+  ['common', 'old', {}, ''],
+] as const)('names the mark of a holder (%s, %s, %o): %s', (kind, direction, holder, title) =>
+  expect(ShareholderChangeUtil.getIconTitle(kind, holder, direction)).toBe(title),
+);
+
+it('compares names without the signs that sources set differently', () => {
+  expect(ShareholderChangeUtil.godEyesKeyReplace('A.B|C。(华岭)（集团）-1')).toBe('ABC华岭集团1');
 });

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 
-import { ShareholdersUtil } from '@/utils/ShareholdersUtil';
+import { ShareholdersUtil } from '@/analytics/company/shareholders/ShareholdersUtil';
 
 afterEach(() => void vi.useRealTimers());
 

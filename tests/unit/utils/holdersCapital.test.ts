@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 
-import { ShareholdersUtil } from '@/utils/ShareholdersUtil';
+import { ShareholdersUtil } from '@/analytics/company/shareholders/ShareholdersUtil';
 
 const day = (text: string) => new Date(`${text}T00:00:00+08:00`);
 const holder = (date: string, holdings: number) => ({ stockId: 600001, date: day(date), holdings });

@@ -6,6 +6,15 @@ import { fundUtil } from '@/utils/fundUtil';
 import { mapNestedConfig } from '@/utils/mapNestedConfig';
 import { readPath } from '@/utils/readPath';
 import { SortTypeUtil } from '@/utils/SortTypeUtil';
+import { toCsv } from '@/utils/toCsv';
+
+it('writes spreadsheets that show every text as it is', () => {
+  const rows = [
+    ['a,b', 'say "x"', 'two\nlines', null],
+    ['="600000"', '=1+1', '-5%', -5, '="1"&A1'],
+  ];
+  expect(toCsv(rows)).toBe(`\uFEFF"a,b","say ""x""","two\nlines",\r\n"=""600000""",'=1+1,'-5%,-5,"'=""1""&A1"`);
+});
 
 describe('fundUtil', () => {
   const rise = (fund: object, value: number, days = 1) =>

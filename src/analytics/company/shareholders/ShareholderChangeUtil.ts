@@ -1,79 +1,12 @@
-import { cloneDeep, round } from 'es-toolkit';
-
 import '@/analytics/company/companyTexts';
-import type { GRANULARITY, ReportType, ValueOf } from '@/constants';
-import { AREA_CODE, GRANULARITY_REPORT_TYPES, HOLDING_CHANGE, SHAREHOLDERS_LIST_STRATEGY } from '@/constants';
-import { $t } from '@/i18n/translate';
-import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
-import type { ShareholderRecord } from '@/utils/companyRecords';
-import { StringUtil } from '@/utils/StringUtil';
+import { HOLDING_CHANGE } from '@/constants';
+import { $t, I18nMarker } from '@/i18n/translate';
 
-type HoldingChange = ValueOf<typeof HOLDING_CHANGE>;
-type Strategy = ValueOf<typeof SHAREHOLDERS_LIST_STRATEGY>;
-type ReportGranularity = keyof typeof GRANULARITY_REPORT_TYPES & ValueOf<typeof GRANULARITY>;
-type ChangeField = 'holdings' | 'holdingsToTotalCapitalization';
-type Direction = 'prev' | 'next';
-
-/** A holder with what became of his shares since the report before and until the next one. */
-export interface ComparedShareholder extends ShareholderRecord {
-  /** Of the measured capital. */
-  holdingsRatio?: number;
-  oldStatus?: HoldingChange;
-  oldChangeHoldingsRatio?: number;
-  newStatus?: HoldingChange;
-  newChangeHoldingsRatio?: number;
-}
-
-export interface ComparableReport<T extends ComparedShareholder = ComparedShareholder> {
-  date: Date;
-  totalCapitalization?: number;
-  shareholders: T[];
-  idShareholderMap?: Map<unknown, T>;
-  /** What the marks against the report before compare. */
-  changeField?: ChangeField;
-}
-
-interface CompareOptions {
-  shareholderChangeStatus?: HoldingChange | 'all';
-  granularity?: ReportGranularity;
-  /** Only interim and annual reports list every holder. */
-  hasFundHolding?: boolean;
-}
+import type { ComparedShareholder, HoldingChange } from './compareHolders';
+import * as compareHolders from './compareHolders';
+import { getFundIdShareholdersTableColumnListMap } from './fundHoldings';
 
 const { NEW, CLEAR, SAME, INCREASE, DECREASE } = HOLDING_CHANGE;
-
-const SHARES_PER_LOT = 100;
-
-function getNameKey(holder: ComparedShareholder): string {
-  holder.name = StringUtil.fullToHalfWidth(holder.name ?? '') as string;
-  return StringUtil.getStringWithRemovedMeaningless(holder.name).toLocaleLowerCase();
-}
-
-/** Whether two entries of neighbouring reports are one holder whose name was written differently. */
-function isSameHolder(holder: ComparedShareholder, key: string, other: ComparedShareholder, otherKey: string): boolean {
-  const difference = Math.abs(Number(holder.holdings) - Number(other.holdings));
-  const [ratio, otherRatio] = [holder.holdingsToTotalCapitalization, other.holdingsToTotalCapitalization];
-  const hasSameRatio = ratio != null && otherRatio != null && round(ratio, 4) === round(otherRatio, 4);
-  if (!(difference < SHARES_PER_LOT) && !hasSameRatio) return StringUtil.isSimilarText(key, otherKey, 0.05);
-  if (difference !== 0) return StringUtil.isSimilarText(key, otherKey, 0);
-  if (otherKey && (key.includes(otherKey) || otherKey.includes(key))) return true;
-  return StringUtil.isSimilarText(key, otherKey, 0.1);
-}
-
-/** Changes between a holder's entries, in hundreds of shares or by the ratio that the server gives. */
-function getDifference(newer: ComparedShareholder, older: ComparedShareholder, field: ChangeField): number {
-  const difference = Number(newer[field]) - Number(older[field]);
-  return field === 'holdings' ? Math.round(difference / SHARES_PER_LOT) : round(difference, 4);
-}
-
-/** None where one of the reports lacks the number. */
-function getStatus(difference: number): HoldingChange | undefined {
-  if (Number.isNaN(difference)) return undefined;
-  return difference > 0 ? INCREASE : difference < 0 ? DECREASE : SAME;
-}
-
-const getRatioChange = (newer: ComparedShareholder, older: ComparedShareholder): number =>
-  Number(newer.holdingsRatio) - Number(older.holdingsRatio);
 
 const STATUS_ICONS: Record<HoldingChange, string> = {
   [NEW]: '✔',
@@ -83,176 +16,74 @@ const STATUS_ICONS: Record<HoldingChange, string> = {
   [DECREASE]: '⬇',
 };
 
-/** Compares the holder lists of a company from report to report. */
-export class ShareholderChangeUtil {
-  /** Oldest first, also for report dates without a list; the given reports stay as they are. */
-  static getCompnayShareholdersTableColumnList<T extends ComparableReport>(
-    reports: readonly T[],
-    fsRecords: readonly { date: Date; reportType?: ReportType }[],
-    { shareholderChangeStatus = 'all', granularity, hasFundHolding }: CompareOptions = {},
-  ): (T | ComparableReport)[] {
-    const reportsByTime = new Map(cloneDeep([...reports]).map((report) => [report.date.getTime(), report]));
-    const reportTypes = new Map(fsRecords.map(({ date, reportType }) => [date.getTime(), reportType]));
-    const first = reports[0]?.date.getTime() ?? -Infinity;
-    const times = [...reportsByTime.keys(), ...[...reportTypes.keys()].filter((time) => time >= first)];
-    const isKept = (time: number) => {
-      const reportType = reportTypes.get(time);
-      const kept: readonly string[] | undefined = granularity && GRANULARITY_REPORT_TYPES[granularity];
-      return !kept || (reportType !== undefined && kept.includes(reportType));
-    };
-    const columns = [...new Set(times)]
-      .filter(isKept)
-      .sort((a, b) => a - b)
-      .map((time) => reportsByTime.get(time) ?? { date: new Date(time), shareholders: [] });
-    ShareholderChangeUtil.parseCompanyShareholdersListId(columns);
-    const marked = ShareholderChangeUtil.parseShareholdersList(
-      columns,
-      hasFundHolding
-        ? SHAREHOLDERS_LIST_STRATEGY.FIXED_ITEMS_ON_INTERIM_AND_ANNUAL_REPORT
-        : SHAREHOLDERS_LIST_STRATEGY.FIXED_ITEMS_ON_EACH_REPORT,
-    );
-    return ShareholderChangeUtil.filterByShareholderChangeStatus(marked, shareholderChangeStatus);
-  }
+type Titles = Record<'old' | 'new', Partial<Record<HoldingChange, string>>>;
 
-  /** Gives every holder an id that lasts from report to report. */
-  static parseCompanyShareholdersListId(reports: readonly ComparableReport[]): void {
-    const lists = [...reports].sort((a, b) => b.date.getTime() - a.date.getTime()).map((report) => report.shareholders);
-    const ids = new Map<string, unknown>();
-    let count = 0;
-    const createId = () => `holder-${++count}`;
+const COMMON_TITLES: Titles = {
+  old: {
+    [NEW]: I18nMarker('new entrant in this report'),
+    [SAME]: I18nMarker('unchange in this report'),
+    [INCREASE]: I18nMarker('increase holdings in this report'),
+    [DECREASE]: I18nMarker('decrease holdings in this report'),
+  },
+  new: {
+    [CLEAR]: I18nMarker('clearance in next report'),
+    [SAME]: I18nMarker('unchange in next report'),
+    [INCREASE]: I18nMarker('increase holdings in next report'),
+    [DECREASE]: I18nMarker('decrease holdings in next report'),
+  },
+};
 
-    for (const holders of lists) {
-      const known = new Set<unknown>();
-      for (const holder of holders) {
-        const key = getNameKey(holder);
-        if (holder.id == null) continue;
-        if (known.has(holder.id)) holder.id = createId();
-        known.add(holder.id);
-        ids.set(key, holder.id);
-      }
-    }
-    lists.forEach((holders, index) => {
-      const candidates = (lists[index - 1] ?? []).map((other) => ({ other, otherKey: getNameKey(other) }));
-      for (const holder of holders) {
-        const key = getNameKey(holder);
-        if (!ids.has(key)) {
-          const match = candidates.find(({ other, otherKey }) => isSameHolder(holder, key, other, otherKey));
-          ids.set(key, match?.other.id ?? createId());
-        }
-        holder.id = ids.get(key) as string;
-      }
-    });
-  }
+const ICON_TITLES: Record<'common' | 'fund', Titles> = {
+  common: COMMON_TITLES,
+  fund: {
+    old: {
+      ...COMMON_TITLES.old,
+      [INCREASE]: I18nMarker('increase holding ratio in this report'),
+      [DECREASE]: I18nMarker('decrease holding ratio in this report'),
+    },
+    new: {
+      ...COMMON_TITLES.new,
+      [INCREASE]: I18nMarker('increase holding ratio in next report'),
+      [DECREASE]: I18nMarker('decrease holding ratio in next report'),
+    },
+  },
+};
 
-  /** Marks every holder against his entries in the neighbouring reports; oldest first. */
-  static parseShareholdersList<T extends ComparableReport>(reports: readonly T[], strategy: Strategy): T[] {
-    const sorted = [...reports].sort((a, b) => a.date.getTime() - b.date.getTime());
-    for (const report of sorted) report.idShareholderMap = new Map(report.shareholders.map((item) => [item.id, item]));
-    const find = (direction: Direction, holder: ComparedShareholder, index: number) =>
-      ShareholderChangeUtil._getCompareShareholder(direction, holder.id, index, sorted, strategy);
-
-    sorted.forEach((report, index) => {
-      const older = sorted[index - 1];
-      if (!older) return;
-      report.changeField = 'holdings';
-      if (older.totalCapitalization === report.totalCapitalization) return;
-      // New shares for all: those who kept their part of the company have neither bought nor sold.
-      const pairs = report.shareholders.flatMap((holder) => {
-        const other = find('prev', holder, index);
-        return other ? [[holder, other] as const] : [];
-      });
-      const changed = pairs.filter(([holder, other]) => getDifference(holder, other, 'holdings') !== 0);
-      const keptRatio = changed.filter(([holder, other]) => {
-        const change = Number(holder.holdingsToTotalCapitalization) - Number(other.holdingsToTotalCapitalization);
-        return Math.round(change / 10) === 0;
-      });
-      if (keptRatio.length > pairs.length - changed.length) report.changeField = 'holdingsToTotalCapitalization';
-    });
-    sorted.forEach((report, index) => {
-      const next = sorted[index + 1];
-      for (const holder of report.shareholders) {
-        if (report.changeField) {
-          ShareholderChangeUtil._setStatus('prev', holder, find('prev', holder, index), report.changeField);
-        }
-        if (next?.changeField) {
-          ShareholderChangeUtil._setStatus('next', holder, find('next', holder, index), next.changeField);
-        }
-      }
-    });
-    return sorted;
-  }
-
-  /** The same holder in the nearest report that would list him. */
-  static _getCompareShareholder(
-    direction: Direction,
-    id: unknown,
-    index: number,
-    reports: readonly ComparableReport[],
-    strategy: Strategy,
-  ): ComparedShareholder | undefined {
-    const step = direction === 'prev' ? -1 : 1;
-    for (let place = index + step; ; place += step) {
-      const report = reports[place];
-      const found = report?.idShareholderMap?.get(id);
-      if (!report || found) return found;
-      const isPartial =
-        strategy === SHAREHOLDERS_LIST_STRATEGY.FIXED_ITEMS_ON_INTERIM_AND_ANNUAL_REPORT &&
-        AreaTimeUtil.toAreaTime(report.date, AREA_CODE.CN).quarter() % 2 === 1;
-      if (report.shareholders.length && !isPartial) return undefined;
-    }
-  }
-
-  static _setStatus(
-    direction: Direction,
-    holder: ComparedShareholder,
-    other: ComparedShareholder | undefined,
-    field: ChangeField,
-  ): void {
-    if (direction === 'prev') {
-      holder.oldStatus = other ? getStatus(getDifference(holder, other, field)) : NEW;
-      if (other) holder.oldChangeHoldingsRatio = getRatioChange(holder, other);
-    } else {
-      holder.newStatus = other ? getStatus(getDifference(other, holder, field)) : CLEAR;
-      if (other) holder.newChangeHoldingsRatio = getRatioChange(other, holder);
-    }
-  }
-
-  static filterByShareholderChangeStatus<T extends ComparableReport>(reports: T[], status: HoldingChange | 'all'): T[] {
-    if (status === 'all') return reports;
-    const field = status === CLEAR ? 'newStatus' : 'oldStatus';
-    for (const report of reports) report.shareholders = report.shareholders.filter((item) => item[field] === status);
-    return reports;
-  }
-
-  /** How a holding has moved: by a ratio where the record has it, else by hundreds of shares. */
-  static getShareholderChanges<T extends object>(
-    holder: T,
-    other: T,
-    ratioField: keyof T,
-    holdingsField: keyof T,
-  ): { status: HoldingChange | undefined; changes: number } {
-    const hasRatio = holder[ratioField] != null;
-    const changes = hasRatio
-      ? round(Number(holder[ratioField]) - Number(other[ratioField]), 4)
-      : Math.round((Number(holder[holdingsField]) - Number(other[holdingsField])) / SHARES_PER_LOT);
-    return { status: getStatus(changes), changes };
-  }
-
-  static getChangeStatusClass(status: HoldingChange | undefined): { icon?: string; class?: string } {
-    return status ? { icon: STATUS_ICONS[status], class: `icon ${status}` } : {};
-  }
-
-  /** By when companies name their holders, as markup. */
-  static getStockDiscloseRegulations(): string {
-    return $t(
-      'Company shareholders disclose regulation is: <ul><li>Q1 will disclose top 10 shareholders before the end of April.</li><li>Q2 will disclose top 10 shareholders before the end of August.</li><li>Q3 will disclose top 10 shareholders before the end of October.</li><li>Q4 will disclose top 10 shareholders before the end of April.</li></ul>.',
-    );
-  }
-
-  /** By when public funds name their holdings, as markup. */
-  static getFundDiscloseRegulations(): string {
-    return $t(
-      'Public fund shareholdings disclose regulation is: <ul><li>Q1 will disclose top 10 shareholdings before the end of April.</li><li>Q2 will disclose top 10 shareholdings before the end of July, and all shareholdings before the end of August.</li><li>Q3 will disclose top 10 shareholdings before the end of October.</li><li>Q4 will disclose top 10 shareholdings before the end of January, and all shareholding before end of March.</li></ul>.',
-    );
-  }
+function getChangeStatusClass(status: HoldingChange | undefined): { icon?: string; class?: string } {
+  return status ? { icon: STATUS_ICONS[status], class: `icon ${status}` } : {};
 }
+
+/** What the mark of a holder against the report before ("old") or the next one ("new") says. */
+function getIconTitle(kind: 'common' | 'fund', holder: ComparedShareholder, direction: 'old' | 'new'): string {
+  const status = holder[`${direction}Status`];
+  const title = status && ICON_TITLES[kind][direction][status];
+  return title ? $t(title) : '';
+}
+
+/** By when companies name their holders, as markup. */
+function getStockDiscloseRegulations(): string {
+  return $t(
+    'Company shareholders disclose regulation is: <ul><li>Q1 will disclose top 10 shareholders before the end of April.</li><li>Q2 will disclose top 10 shareholders before the end of August.</li><li>Q3 will disclose top 10 shareholders before the end of October.</li><li>Q4 will disclose top 10 shareholders before the end of April.</li></ul>.',
+  );
+}
+
+/** By when public funds name their holdings, as markup. */
+function getFundDiscloseRegulations(): string {
+  return $t(
+    'Public fund shareholdings disclose regulation is: <ul><li>Q1 will disclose top 10 shareholdings before the end of April.</li><li>Q2 will disclose top 10 shareholdings before the end of July, and all shareholdings before the end of August.</li><li>Q3 will disclose top 10 shareholdings before the end of October.</li><li>Q4 will disclose top 10 shareholdings before the end of January, and all shareholding before end of March.</li></ul>.',
+  );
+}
+
+/** A name without the signs that sources set differently. */
+const godEyesKeyReplace = (text: string): string => text.replace(/[.|。(（)）-]/g, '');
+
+/** Compares the holder lists of a company, and the holdings of funds, from report to report. */
+export const ShareholderChangeUtil = {
+  ...compareHolders,
+  getFundIdShareholdersTableColumnListMap,
+  getChangeStatusClass,
+  getIconTitle,
+  getStockDiscloseRegulations,
+  getFundDiscloseRegulations,
+  godEyesKeyReplace,
+};

@@ -4,7 +4,7 @@ import type { ReportType } from '@/constants';
 import { groupToMap } from '@/utils/groupToMap';
 import { SortedListUtil } from '@/utils/SortedListUtil';
 
-import type { ComparableReport, ComparedShareholder } from './ShareholderChangeUtil';
+import type { ComparableReport, ComparedShareholder } from './compareHolders';
 
 interface ConcertGroup {
   holdings: number;
@@ -40,7 +40,7 @@ export interface HolderStatement {
   reportType?: ReportType;
 }
 
-const getRatio = (part: number | null | undefined, whole: number | undefined): number | undefined =>
+export const getRatio = (part: number | null | undefined, whole: number | undefined): number | undefined =>
   part == null || !whole ? undefined : part / whole;
 
 /** Adds to each report what its holders own of the company, alone and in concert; the prices are oldest first. */

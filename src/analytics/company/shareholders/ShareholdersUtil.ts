@@ -1,9 +1,10 @@
 import type { MarketType } from '@/constants';
+import type { ShareholderRecord } from '@/utils/companyRecords';
+import * as disclosureCalendar from '@/utils/disclosureCalendar';
+import * as holdersCapital from '@/utils/holdersCapital';
+import { StringUtil } from '@/utils/StringUtil';
 
-import type { ShareholderRecord } from './companyRecords';
-import * as disclosureCalendar from './disclosureCalendar';
-import * as holdersCapital from './holdersCapital';
-import { StringUtil } from './StringUtil';
+import { getTableCsvContent } from './getTableCsvContent';
 
 const SUBSTANTIAL_SHAREHOLDING_RATIO = 0.05;
 const SAME_HOLDER_SHARES = 100;
@@ -62,4 +63,5 @@ export const ShareholdersUtil = {
   getMarketANotEffectiveShareholders,
   correctHoldingsOfNolimitShareholders,
   isSame,
+  getTableCsvContent,
 };
