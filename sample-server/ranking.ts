@@ -3,7 +3,7 @@ import { pick } from 'es-toolkit';
 import type { StockType } from '@/constants';
 
 import { getChosenSecurities } from './chosen-securities';
-import type { RankedMetrics } from './data/own-metrics';
+import type { RankedMetrics } from './data/RankedMetrics';
 import { getHotMetrics } from './data/hot-metrics';
 import type { AnySecurity } from './data/securities';
 import { toPriceMetrics, toTableStock } from './data/stock-records';

@@ -34,20 +34,27 @@ export interface DividendPlan {
   transferRatio: number;
 }
 
+/** Limited shares that may be traded from a later day on. */
+export interface PlannedLifting {
+  day: Day;
+  shares: number;
+}
+
 interface CapitalHistory {
   states: CapitalState[];
   dividends: DividendPlan[];
+  liftings: PlannedLifting[];
 }
 
 const MONTHS_TO_EX_DAY = 2;
 
 const cache = new Map<number, CapitalHistory>();
 
-/** The share capital and the dividends of a company since its listing, both oldest first. */
+/** The share capital and the dividends of a company since its listing, and the liftings to come, all oldest first. */
 export function getCapitalHistory(company: Company): CapitalHistory {
   const known = cache.get(company._id);
   if (known) return known;
-  const history = company.quirk === 'no-data' ? { states: [], dividends: [] } : createHistory(company);
+  const history = company.quirk === 'no-data' ? { states: [], dividends: [], liftings: [] } : createHistory(company);
   cache.set(company._id, history);
   return history;
 }
@@ -128,15 +135,30 @@ function createHistory(company: Company): CapitalHistory {
     }
   }
   liftBefore(lastDay);
-  if (company.isEventful) addRecentChanges(states, getToday());
-  return { states, dividends };
+  if (company.isEventful) {
+    addRecentChanges(states, getToday());
+    liftings.splice(0, Infinity, ...[3, 14, 26].map((months) => getNextWeekday(addMonths(getToday(), months))));
+  }
+  return { states, dividends, liftings: delistedDay ? [] : planLiftings(liftings, getLimited()) };
+}
+
+/** The last one frees all that is left. */
+function planLiftings(days: Day[], limited: number): PlannedLifting[] {
+  let left = limited;
+  return days
+    .map((day, index) => {
+      const shares = index === days.length - 1 ? left : Math.round(left * 0.3);
+      left -= shares;
+      return { day, shares };
+    })
+    .filter(({ shares }) => shares > 0);
 }
 
 /** Changes of every kind within the last three years, for pages that start with such a range. */
 function addRecentChanges(states: CapitalState[], today: Day): void {
   const recent = [
     { months: 33, kind: 'spo', rate: 0.06, isLimited: true },
-    { months: 21, kind: 'lifting', rate: 0 },
+    { months: 21, kind: 'lifting', rate: 0, limited: 0.07 },
     { months: 15, kind: 'allotment', rate: 0.1 },
     { months: 4, kind: 'cancellation', rate: -0.004 },
   ] as const;
@@ -146,7 +168,7 @@ function addRecentChanges(states: CapitalState[], today: Day): void {
     const { total, outstanding } = states[states.length - 1] as CapitalState;
     const added = Math.round(total * rate);
     const isLimited = 'isLimited' in rest;
-    const free = kind === 'lifting' ? total : outstanding + (isLimited ? 0 : added);
+    const free = 'limited' in rest ? Math.round(total * (1 - rest.limited)) : outstanding + (isLimited ? 0 : added);
     states.push({
       day: getNextWeekday(addMonths(today, -months)),
       kind,

@@ -1,7 +1,7 @@
 import type { Day } from './calendar';
 import type { Company } from './companies';
 import { getReports } from './reports';
-import { getFigures } from './statement-figures';
+import { getFigures, KNOWN_FIGURES } from './statement-figures';
 
 interface EmployeeItem {
   itemName: string;
@@ -26,7 +26,7 @@ export function getEmployeeReports(company: Company): { day: Day; dataList: (Emp
   return reports.flatMap((report, index) => {
     const figures = getFigures(reports.slice(Math.max(0, index - 3), index + 1), 1);
     if (report.quarter !== 4 || !figures) return [];
-    const { staff, revenue, profit } = figures;
+    const { staff, revenue } = figures;
     const perHead = { currency: company.currency, displayType: 'number_medium' };
     const groups = PARTS.flatMap(([name, members]): EmployeeItem[] => [
       { itemName: name, isParent: true },
@@ -47,7 +47,7 @@ export function getEmployeeReports(company: Company): { day: Day; dataList: (Emp
         day: report.day,
         dataList: [
           { itemName: '人均营业总收入', metricsName: 'm.toi_pc', value: revenue / staff, ...perHead },
-          { itemName: '人均净利润', metricsName: 'm.np_pc', value: profit / staff, ...perHead },
+          { itemName: '人均净利润', metricsName: 'm.np_pc', value: KNOWN_FIGURES['m.np_pc']?.(figures), ...perHead },
           null,
           { itemName: '员工总数', key: '员工总数', value: staff },
           { itemName: '员工总流失率', key: '总流失率', value: 8.3 },

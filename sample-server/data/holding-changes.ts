@@ -18,7 +18,7 @@ const getShares = (company: Company, day: Day): number => {
 const toLots = (shares: number): number => Math.round(shares / 100) * 100;
 
 /** Changes that the major holders of an A share declared. */
-export const getMajorChanges = (company: Company): Change[] =>
+export const getMajorChanges = (company: Company) =>
   remember(company, 'major changes', () => {
     const random = createRandom(`major changes of ${company._id}`);
     const names = ['周明远', `${company.shortName}(集团)有限公司`, `${PLACES[3]?.[0]}资本有限公司`];
@@ -36,9 +36,8 @@ export const getMajorChanges = (company: Company): Change[] =>
         shareholderName: names[who],
         changeQuantity,
         sharesChangeRatio: round(Math.abs(changeQuantity) / total, 6),
-        ...(index % 3
-          ? { averagePrice: round(price * (0.99 + random() * 0.02), 2) }
-          : { candlestickAveragePrice: price }),
+        ...(index % 3 && { averagePrice: round(price * (0.99 + random() * 0.02), 2) }),
+        ...(index % 3 === 0 && { candlestickAveragePrice: price }),
         ...(index % 4 === 0 && { priceFloor: round(price * 0.97, 2), priceCeiling: round(price * 1.02, 2) }),
         quantityHeldAfterChange: held[who],
         sharesHeldAfterChange: round((held[who] ?? 0) / total, 5),
@@ -54,7 +53,7 @@ const EXECUTIVES = [
 ] as const;
 const CHANGE_REASONS = ['竞价交易', '大宗交易', '股权激励实施', '二级市场买卖'];
 
-export const getExecutiveChanges = (company: Company): Change[] =>
+export const getExecutiveChanges = (company: Company) =>
   remember(company, 'executive changes', () => {
     const random = createRandom(`executive changes of ${company._id}`);
     const held = new Map<string, number>();
@@ -104,7 +103,7 @@ const toSerial = (company: Company, day: Day, index: number) => ({
 });
 
 /** Disclosures of interests in a Hong Kong company, with the kind of holder that the filter asks for. */
-export const getEquityChanges = (company: Company): (Change & { type: string; name: string })[] =>
+export const getEquityChanges = (company: Company) =>
   remember(company, 'equity changes', () => {
     const random = createRandom(`equity changes of ${company._id}`);
     return pickEventDays(company, 'equity changes', 22).map((row, index) => {
@@ -157,7 +156,7 @@ export const getLatestHolders = (company: Company): Change[] =>
     };
   });
 
-export const getPledges = (company: Company): Change[] =>
+export const getPledges = (company: Company) =>
   remember(company, 'pledges', () => {
     const random = createRandom(`pledges of ${company._id}`);
     const pledgors = ['周明远', `${company.shortName}(集团)有限公司`];

@@ -4,12 +4,14 @@ import type { HotMetricsGroupTable, NamedMetricsDefinition } from '@/metrics/typ
 import { getHotMetricsGroupList } from '@/metrics/getHotMetricsGroupList';
 
 import { toWireDate } from './calendar';
+import { rankReturns } from './fund-ranks';
+import type { Fund } from './funds';
 import type { PriceTable } from './PriceTable';
 import { readValue } from './PriceTable';
 import { getLastRow, getPriceTable } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
 import { withFundFlows } from './index-fund-flows';
-import type { RankedMetrics } from './own-metrics';
+import type { RankedMetrics } from './RankedMetrics';
 import { getOwnMetrics } from './own-metrics';
 import type { AnySecurity } from './securities';
 import type { Span } from './series';
@@ -117,6 +119,26 @@ const firstOf =
     return code ? createRule(code)(source, span) : null;
   };
 
+type Value = ReturnType<Rule>;
+
+const divide = (part: Value, whole: Value): number | null =>
+  typeof part === 'number' && typeof whole === 'number' && whole ? round(part / whole, 6) : null;
+
+/** What the connect bought of a share, less what it sold. */
+const boughtShares: Rule = (source, span) => {
+  const index = findSpanBase(source.table, span);
+  const held = read(source, 'ah_sh');
+  return index === undefined || held === null ? null : held - Number(read(source, 'ah_sh', index));
+};
+
+/** What those shares are worth today beyond their price then. */
+const buyersProfit: Rule = (source, span) => {
+  const [shares, paid] = [boughtShares(source, span), sum('mm_nba')(source, span)];
+  return shares === null || paid === null
+    ? null
+    : Math.round(Number(shares) * Number(read(source, 'sp')) - Number(paid));
+};
+
 const date: Rule = ({ table, last, areaCode }) => toWireDate(table.getDay(last), areaCode);
 const firstDate: Rule = ({ table, areaCode }) => toWireDate(table.getDay(0), areaCode);
 
@@ -136,10 +158,17 @@ const RULES: Record<string, Rule> = {
   mm_sh: latest('ha_sh', 'ah_sh'),
   mm_sha: latest('ha_shm', 'ah_shm'),
   mm_sha_mc_r: share(['ha_shm', 'ah_shm'], 'mc'),
-  mm_sh_cap_r: share(['ha_shm', 'ah_shm'], 'mc'),
+  mm_sh_cap_r: share(['ha_shm', 'ah_shm'], 'cmc'),
   mm_sh_nba: sum('mm_nba'),
+  mm_sh_nbv: boughtShares,
+  mm_shc_v_r: (source, span) => divide(boughtShares(source, span), sum('tv')(source, span)),
+  mm_sh_nbp: buyersProfit,
+  mm_sh_nbpr: (source, span) => {
+    const paid = sum('mm_nba')(source, span);
+    return divide(buyersProfit(source, span), typeof paid === 'number' ? Math.abs(paid) : null);
+  },
   mm_sha_mc_rc: firstOf((code) => shareChange(code, 'mc'), 'ha_shm', 'ah_shm'),
-  mm_sh_cap_rc: firstOf((code) => shareChange(code, 'mc'), 'ha_shm', 'ah_shm'),
+  mm_sh_cap_rc: firstOf((code) => shareChange(code, 'cmc'), 'ha_shm', 'ah_shm'),
 
   mtaslb_fb: latest('fb'),
   mtaslb_sb: latest('sb'),
@@ -147,6 +176,7 @@ const RULES: Record<string, Rule> = {
   mtaslb_mc_r: share(['fb', 'sb'], 'mc'),
   mtaslb_etas_r: share(['fb', 'sb'], 'et_as'),
   mtaslb_fbc: latest('fnpa'),
+  mtaslb_smc: latest('snsa'),
   npa_o_f: sum('fnpa'),
   fb_mc_rc: shareChange('fb', 'mc'),
   fb_etas_rc: shareChange('fb', 'et_as'),
@@ -243,6 +273,7 @@ export const getAllHotMetrics = (security: AnySecurity): Record<string, RankedMe
   Object.fromEntries(Object.keys(getGroups(security)).map((group) => [group, getHotMetrics(security, group)]));
 
 function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
+  if (security.stockType === 'fund' && group === 'fpr') return rankReturns(security, getReturns);
   const groups = getGroups(security);
   const lastRow = getLastRow(security);
   const own = groups[group] && lastRow && getOwnMetrics(security, group, lastRow);
@@ -254,9 +285,12 @@ function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
   const metrics = getHotMetricsGroupList(groups, group).map((definition) => {
     const { name } = definition;
     const invented = invent(definition, random, toWireDate(lastRow.day, areaCode));
+    if (own[name] !== undefined) return [name, own[name]] as const;
     const stem = name.replace(ENDING, '');
     const rule = RULES[name] ?? (stem === name ? undefined : (RULES[`${stem}_`] ?? RULES[stem]));
     return [name, rule ? rule(source, getSpan(definition)) : invented] as const;
   });
-  return { ...Object.fromEntries(metrics), ...own };
+  return Object.fromEntries(metrics);
 }
+
+const getReturns = (fund: Fund): RankedMetrics => getHotMetrics(fund, 'fp');

@@ -1,44 +1,37 @@
-import type { Day } from './calendar';
-import { addMonths, getToday, toWireDate } from './calendar';
+import { getToday, toWireDate } from './calendar';
 import type { CapitalState } from './capital-history';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { getWeightings } from './constituent-history';
 import { getConstituents } from './constituents';
-import type { Fund } from './funds';
+import { convertibleBonds } from './convertible-bonds';
+import { EVENT_GROUPS } from './event-metrics';
+import { getFollowedNum } from './followers';
+import { FUND_GROUPS } from './fund-metrics';
+import type { StockIndex } from './indices';
 import type { PriceRow } from './PriceRow';
-import { createRandom, nextGaussian, round } from './random';
+import { createRandom, round } from './random';
+import type { RankedMetrics } from './RankedMetrics';
 import { getReports } from './reports';
 import type { AnySecurity } from './securities';
 import type { ShareholderNumber } from './shareholder-numbers';
 import { getShareholderNumbers } from './shareholder-numbers';
-
-/** Values of hot metrics by their codes. */
-export type RankedMetrics = Record<string, string | number | boolean | null>;
-
-type Create<T> = (security: T, last: PriceRow) => RankedMetrics | undefined;
+import { getFigures, KNOWN_FIGURES } from './statement-figures';
 
 /** Groups whose values say something together; nothing for a company that the group doesn't list. */
-const COMPANY_GROUPS: Partial<Record<string, Create<Company>>> = {
-  ple: getPledge,
+const COMPANY_GROUPS: Partial<Record<string, (company: Company, last: PriceRow) => RankedMetrics | undefined>> = {
+  ...EVENT_GROUPS,
   df: getPayout,
   npd: getPayout,
   shnc: getShareholdersChange,
-  t_a: getTradingAbnormal,
+  capita: getStaff,
+  o: (company) => ({
+    followedNum: getFollowedNum(company),
+    convertibleBondFlag: convertibleBonds.some((bond) => bond.company === company),
+  }),
   // B shares are traded by neither.
   mm_ha: (_, last) => (last['ha_sh'] === undefined ? undefined : {}),
   mtasl: (_, last) => (last['fb'] === undefined ? undefined : {}),
-};
-
-const FUND_GROUPS: Partial<Record<string, Create<Fund>>> = {
-  ff: ({ feeRates: { management, custodian } }) => ({
-    f_m_fr: management,
-    f_c_fr: custodian,
-    f_mac_fr: round(management + custodian),
-  }),
-  fss: ({ _id }) => {
-    const institutions = round(createRandom(`holders ${_id}`)() * 0.9);
-    return { f_ins_h_s_r: institutions, f_ind_h_s_r: round(1 - institutions) };
-  },
 };
 
 /** What no rule over the daily series can tell; false when the group doesn't list the security at all. */
@@ -47,22 +40,37 @@ export function getOwnMetrics(security: AnySecurity, group: string, last: PriceR
     const create = COMPANY_GROUPS[group];
     return create ? (create(security, last) ?? false) : {};
   }
-  if (security.stockType === 'fund') return FUND_GROUPS[group]?.(security, last) ?? {};
-  if (security.stockType === 'index' && group === 'ic') return { ic_num: getConstituents(security).length };
+  if (group === 'o') return { followedNum: getFollowedNum(security) };
+  if (security.stockType === 'fund') return FUND_GROUPS[group]?.(security) ?? {};
+  if (security.stockType === 'index' && group === 'ic') return getMembers(security);
   return {};
 }
 
-function getPledge({ _id }: Company, last: PriceRow): RankedMetrics | undefined {
-  const random = createRandom(`pledge ${_id}`);
-  if (random() < 0.35) return undefined;
-  const ratio = round(random() ** 2 * 0.55);
-  const shares = Math.round((Number(last['mc']) / Number(last['sp'])) * ratio);
+const getMembers = (index: StockIndex): RankedMetrics => ({
+  ic_num: getConstituents(index).length,
+  ic_t10_ws: round(
+    getWeightings(index, getToday())
+      .slice(0, 10)
+      .reduce((sum, { weighting }) => sum + weighting, 0),
+  ),
+});
+
+/** What the newest annual report says for each member of the staff. */
+function getStaff(company: Company, last: PriceRow): RankedMetrics | undefined {
+  const reports = getReports(company);
+  const end = reports.findLastIndex(({ quarter }) => quarter === 4) + 1;
+  const figures = getFigures(reports.slice(Math.max(0, end - 4), end), 1);
+  const report = reports[end - 1];
+  if (!figures || !report) return undefined;
+  const read = (name: string) => Math.round(KNOWN_FIGURES[name]?.(figures) ?? 0);
   return {
-    ps_sc_r: ratio,
-    pc: Math.ceil(random() * 24),
-    ps: shares,
-    ps_mc: Math.round(shares * Number(last['sp'])),
-    ps_shbt10sh_r: round(Math.min(0.98, ratio * 1.7)),
+    last_data_date: toWireDate(report.day, company.areaCode),
+    stn: figures.staff,
+    stn_mc_pc: Math.round(Number(last['mc']) / figures.staff),
+    stn_toi_pc: read('m.toi_pc'),
+    stn_np_pc: read('m.np_pc'),
+    stn_s_pc: read('m.s_pc'),
+    stn_ncffoa_pc: Math.round(figures.operatingCash / figures.staff),
   };
 }
 
@@ -113,44 +121,5 @@ function getShareholdersChange(company: Company): RankedMetrics | undefined {
     shnc_q3: getQuartersChange(3),
     shnc_y1: getQuartersChange(4),
     shnc_y2: getQuartersChange(8),
-  };
-}
-
-/** A day on the exchange's list of unusual trading, with what was bought there less what was sold. */
-export interface TradingAbnormalDay {
-  day: Day;
-  total: number;
-  institution: number;
-}
-
-/** Newest first; only some companies were on the list in the last year. */
-function getTradingAbnormalDays(company: Company, last: PriceRow): TradingAbnormalDay[] {
-  const random = createRandom(`abnormal ${company._id}`);
-  if (random() < 0.45) return [];
-  return Array.from({ length: 1 + Math.floor(random() * 6) }, () => {
-    const total = Math.round(nextGaussian(random) * Number(last['ta']) * 0.2);
-    return { day: last.day - Math.floor(random() ** 2 * 360), total, institution: Math.round(total * random()) };
-  }).sort((a, b) => b.day - a.day);
-}
-
-function getTradingAbnormal(company: Company, last: PriceRow): RankedMetrics | undefined {
-  const events = getTradingAbnormalDays(company, last);
-  const [newest] = events;
-  if (!newest) return undefined;
-  const months = { m1: 1, m3: 3, m6: 6, y1: 12 };
-  const sums = Object.entries(months).flatMap(([code, count]) => {
-    const recent = events.filter(({ day }) => day > addMonths(getToday(), -count));
-    const sum = (field: 'total' | 'institution') =>
-      recent.length ? recent.reduce((total, event) => total + event[field], 0) : null;
-    return [
-      [`tatnpa_${code}`, sum('total')],
-      [`tainpa_${code}`, sum('institution')],
-    ];
-  });
-  return {
-    last_data_date: toWireDate(newest.day, company.areaCode),
-    tatnpa_last: newest.total,
-    tainpa_last: newest.institution,
-    ...Object.fromEntries(sums),
   };
 }

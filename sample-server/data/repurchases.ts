@@ -2,6 +2,7 @@ import type { Day } from './calendar';
 import { addMonths, getToday } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { remember } from './event-days';
 import { getLastRows } from './price-series';
 import { createRandom, round } from './random';
 
@@ -30,7 +31,10 @@ const METHODS: Partial<Record<string, string>> = { '09902': 'off-market', '09903
 const PLANS_DAYS = 1400;
 
 /** The days on which a Hong Kong company bought its own shares; each summer its shareholders allow it anew. */
-export function getRepurchases(company: Company): Repurchase[] {
+export const getRepurchases = (company: Company): Repurchase[] =>
+  remember(company, 'repurchases', () => createRepurchases(company));
+
+function createRepurchases(company: Company): Repurchase[] {
   const random = createRandom(`repurchases ${company._id}`);
   const method = METHODS[company.stockCode];
   if (company.market !== 'h' || (!company.isEventful && !method && random() < 0.5)) return [];

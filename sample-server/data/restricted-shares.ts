@@ -1,7 +1,7 @@
 import { RESTRICTED_SHARES_TYPE } from '@/constants';
 
 import type { Day } from './calendar';
-import { addMonths, getToday } from './calendar';
+import { getToday } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 
@@ -18,7 +18,7 @@ const HOLDERS = ['海澜江投资控股有限公司', '青禾产业基金（有�
 
 /** Shares that became free, and those that will, as the server has them: in no order. */
 export function getRestrictedShares(company: Company): { expected: RestrictedShares[]; past: RestrictedShares[] } {
-  const { states } = getCapitalHistory(company);
+  const { states, liftings } = getCapitalHistory(company);
   const past = states.flatMap(({ day, kind, total, outstanding }, index) => {
     const released = outstanding - (states[index - 1]?.outstanding ?? 0);
     if (kind !== 'lifting' || released <= 0) return [];
@@ -37,14 +37,15 @@ export function getRestrictedShares(company: Company): { expected: RestrictedSha
     });
   });
   const total = states[states.length - 1]?.total ?? 0;
-  const today = getToday();
-  const expected = [26, 3, 14].map((months, place) => ({
-    day: addMonths(today, months),
-    declarationDay: today - 90 - place,
-    shareholderName: HOLDERS[place] ?? '',
-    liftingShares: Math.round(total * 0.012 * (place + 1)),
-    liftingRatio: 0.012 * (place + 1),
-    saleRestrictionReason: RESTRICTED_SHARES_TYPE.EQUITY_INCENTIVE,
+  const expected = liftings.map(({ day, shares }, place) => ({
+    day,
+    declarationDay: Math.min(getToday(), day - 180) - place,
+    shareholderName: HOLDERS[place % HOLDERS.length] ?? '',
+    liftingShares: shares,
+    liftingRatio: shares / total,
+    saleRestrictionReason: place
+      ? RESTRICTED_SHARES_TYPE.EQUITY_INCENTIVE
+      : RESTRICTED_SHARES_TYPE.NON_PUBLIC_OFFERING_RESTRICTED_SALE,
   }));
-  return { expected: company.isEventful ? expected : [], past: past.reverse() };
+  return { expected: expected.reverse(), past: past.reverse() };
 }

@@ -13,8 +13,16 @@ interface ShortSales {
   aggregated: { day: Day; shares: number; sharesToCapRation: number; sharesChange: number }[];
 }
 
+const cache = new Map<number, ShortSales>();
+
 /** What was sold short of a Hong Kong company, and the position that is left. */
 export function getShortSales(company: Company): ShortSales {
+  const known = cache.get(company._id) ?? createShortSales(company);
+  cache.set(company._id, known);
+  return known;
+}
+
+function createShortSales(company: Company): ShortSales {
   if (company.market !== 'h') return { trading: [], aggregated: [] };
   const random = createRandom(`short sales ${company._id}`);
   const { states } = getCapitalHistory(company);

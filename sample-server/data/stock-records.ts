@@ -2,6 +2,7 @@ import { toWireDate } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
 import { getConstituents } from './constituents';
+import { getFollowedNum } from './followers';
 import { getTurnovers } from './fund-reports';
 import type { Fund, FundPerson } from './funds';
 import { fundCollections, fundManagers, funds } from './funds';
@@ -73,8 +74,6 @@ const DETAILS: {
     launchDate: toDate(startDay),
   }),
 };
-
-const getFollowedNum = ({ _id }: Security): number => Math.floor(createRandom(`record ${_id}`)() * 9000);
 
 /** The security as a row of a table shows it. */
 export function toTableStock(security: AnySecurity): SampleRecord & { followedNum: number } {

@@ -11,11 +11,6 @@ interface Branch {
   sellAmount: number;
 }
 
-interface TradingAbnormal {
-  day: Day;
-  [field: string]: unknown;
-}
-
 interface BlockDeal {
   day: Day;
   tradingPrice: number;
@@ -69,7 +64,7 @@ const sum = (branches: Branch[], field: 'buyAmount' | 'sellAmount'): number =>
   branches.reduce((total, branch) => total + branch[field], 0);
 
 /** The days on which an exchange disclosed who traded a mainland share. */
-export const getTradingAbnormals = (company: Company): TradingAbnormal[] =>
+export const getTradingAbnormals = (company: Company) =>
   remember(company, 'abnormal', () => {
     const random = createRandom(`branches ${company._id}`);
     return pickEventDays(company, 'abnormal', 5).map((row) => {

@@ -1,7 +1,7 @@
 import { HOT_METRICS_TYPE } from '@/constants';
 
 import { readWireDate } from '../data/calendar';
-import type { RankedMetrics } from '../data/own-metrics';
+import type { RankedMetrics } from '../data/RankedMetrics';
 import type { Routes } from '../http';
 import { rank } from '../ranking';
 

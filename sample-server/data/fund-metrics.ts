@@ -1,0 +1,69 @@
+import type { Day } from './calendar';
+import { toWireDate } from './calendar';
+import { getFees, getHolderStructures } from './fund-reports';
+import type { Fund } from './funds';
+import { readRow } from './PriceTable';
+import { getPriceTable } from './price-series';
+import type { RankedMetrics } from './RankedMetrics';
+import { round } from './random';
+
+/** Net value, price and what the net value was expected to be: that of the day before, moved with the index. */
+function getPremium(fund: Fund): RankedMetrics {
+  const table = getPriceTable(fund);
+  const last = table.length - 1;
+  if (last < 1 || !fund.index || fund.quirk === 'no-net-value') return NOTHING_ESTIMATED;
+  const [before, today] = [table.getDay(last - 1), table.getDay(last)];
+  const start = Number(readRow(table, last - 1, ['nv'])['nv']);
+  const change = getIndexChange(fund.index, today);
+  return {
+    f_nv_esvd: toWireDate(before),
+    f_nv_esnv: start,
+    f_nv_eicpd: toWireDate(today),
+    f_nv_eicpcr: change,
+    f_nv_env: round(start * (1 + change)),
+  };
+}
+
+const NOTHING_ESTIMATED = { f_nv_esvd: null, f_nv_esnv: null, f_nv_eicpd: null, f_nv_eicpcr: null, f_nv_env: null };
+
+function getIndexChange(index: NonNullable<Fund['index']>, day: Day): number {
+  const table = getPriceTable(index);
+  const row = readRow(table, table.findIndex(day), ['cpc', 'ic']);
+  return row.day === day ? Number(row['cpc'] ?? row['ic'] ?? 0) : 0;
+}
+
+/** Who held the fund at the end of its newest half year, and how that changed. */
+function getHolders(fund: Fund): RankedMetrics {
+  const reports = getHolderStructures(fund);
+  const [last, halfYear, year] = [1, 2, 3].map((back) => reports[reports.length - back]);
+  if (!last) return { last_data_date: null };
+  const getChange = (code: 'ins_h_s_r' | 'ind_h_s_r', base = last) =>
+    base === last ? null : round(last[code] - base[code]);
+  return {
+    last_data_date: toWireDate(last.day),
+    f_h_a: last.h_a,
+    f_ins_h_s_r: last.ins_h_s_r,
+    f_ind_h_s_r: last.ind_h_s_r,
+    f_ins_h_s_r_c_hy: getChange('ins_h_s_r', halfYear),
+    f_ins_h_s_r_c_1y: getChange('ins_h_s_r', year),
+    f_ind_h_s_r_c_hy: getChange('ind_h_s_r', halfYear),
+    f_ind_h_s_r_c_1y: getChange('ind_h_s_r', year),
+  };
+}
+
+function getFeeRates(fund: Fund): RankedMetrics {
+  const { management, custodian } = fund.feeRates;
+  const last = getFees(fund).pop();
+  return {
+    f_fr_d: toWireDate(last?.day ?? fund.startDay),
+    f_m_fr: management,
+    f_c_fr: custodian,
+    f_mac_fr: round(management + custodian),
+  };
+}
+
+export const FUND_GROUPS: Partial<Record<string, (fund: Fund) => RankedMetrics>> = {
+  ff: getFeeRates,
+  fss: getHolders,
+  f_nlacan: getPremium,
+};
