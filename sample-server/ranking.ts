@@ -3,6 +3,7 @@ import { pick } from 'es-toolkit';
 import type { StockType } from '@/constants';
 
 import { getChosenSecurities } from './chosen-securities';
+import { readWireDate } from './data/calendar';
 import type { RankedMetrics } from './data/RankedMetrics';
 import { getHotMetrics } from './data/hot-metrics';
 import type { AnySecurity } from './data/securities';
@@ -14,7 +15,7 @@ import { getPage } from './paging';
 
 type Body = Record<string, unknown>;
 
-interface Ranking {
+export interface Ranking {
   /** Left out where the request names it. */
   stockType?: StockType;
   /** The groups of hot metrics that make up a row; a security that the first one doesn't list has none. */
@@ -23,6 +24,14 @@ interface Ranking {
   /** What a row says beside its metrics. */
   extend?: (security: AnySecurity) => object;
 }
+
+/** Whether the date of the metrics is between those of the request; without any, all are. */
+export const isDatedBetween =
+  (dateCode: string): Ranking['isListed'] =>
+  (metrics, { startDate, endDate }, { areaCode }) => {
+    const day = readWireDate(metrics[dateCode], areaCode) ?? 0;
+    return day >= (readWireDate(startDate, areaCode) ?? 0) && day <= (readWireDate(endDate, areaCode) ?? Infinity);
+  };
 
 /** Answers a ranked table: rows of a security and its metrics, filtered, sorted and cut into pages as asked. */
 export function rank({ stockType, groups, isListed, extend }: Ranking): Handler {

@@ -25,10 +25,13 @@ export function addMonths(day: Day, months: number): Day {
 /** When the figures of a day are out, in hours after midnight UTC: 19:00 in China. */
 const PUBLICATION_HOUR = 11;
 
+const FIXED_TODAY = process.env['SAMPLE_TODAY'];
+
 /** The day that counts as today: SAMPLE_TODAY ("YYYY-MM-DD") or the last one in China whose figures are out. */
 export function getToday(): Day {
-  const fixed = process.env['SAMPLE_TODAY'];
-  return Math.floor((fixed ? Date.parse(`${fixed}T00:00:00Z`) : Date.now() - PUBLICATION_HOUR * 3_600_000) / DAY_MS);
+  return Math.floor(
+    (FIXED_TODAY ? Date.parse(`${FIXED_TODAY}T00:00:00Z`) : Date.now() - PUBLICATION_HOUR * 3_600_000) / DAY_MS,
+  );
 }
 
 /** 1970-01-01 was a Thursday. */

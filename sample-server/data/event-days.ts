@@ -5,6 +5,8 @@ import { getPriceTable } from './price-series';
 import { createRandom } from './random';
 
 const YEAR_DAYS = 250;
+/** What happened before isn't on record. */
+const KNOWN_YEARS = 12;
 
 /** Companies with exactly so many events of each kind in the last year: the ends of a list's pages. */
 const LAST_YEAR_COUNTS: Partial<Record<string, number>> = { '698000': 0, '698002': 20, '698004': 45, '698006': 51 };
@@ -29,7 +31,7 @@ export function pickEventDays(company: Company, kind: string, yearly: number): P
   const end = fixed === undefined ? table.length : table.length - YEAR_DAYS - 12;
   const lately = table.length - 6 - Math.floor(random() * 20);
   const picked: number[] = [];
-  for (let index = 0; index < end; index++) {
+  for (let index = Math.max(0, table.length - KNOWN_YEARS * YEAR_DAYS); index < end; index++) {
     if (random() < yearly / YEAR_DAYS || index === lately) picked.push(index);
   }
   for (let place = 0; place < (fixed ?? 0); place++) {

@@ -1,20 +1,20 @@
-import { EQUITY_CHANGE_CODE } from '@/constants';
-
 import type { Day } from './calendar';
 import { addMonths, getToday, toWireDate } from './calendar';
-import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { getHolderReports } from './holders';
-import { getEquityChanges, getExecutiveChanges, getMajorChanges, getPledges } from './holding-changes';
+import { getPledges } from './holding-changes';
 import { findRow, getLastRow } from './price-series';
 import { round } from './random';
 import type { RankedMetrics } from './RankedMetrics';
-import { getRepurchases } from './repurchases';
+import { getExchangeRepurchases } from './repurchases';
 import { getRestrictedShares } from './restricted-shares';
+import type { ShareTrade } from './share-trades';
+import { getAllShares, getDirectorTrades, getExecutiveTrades, getMajorTrades } from './share-trades';
 import { getShortSales } from './short-selling';
 import { getTradingAbnormals } from './trading-events';
 
 type Read<T> = (event: T) => number;
+type Create = (company: Company) => RankedMetrics | undefined;
 
 const SPANS = { m1: 1, m3: 3, m6: 6, y1: 12, y2: 24, y3: 36 };
 
@@ -46,11 +46,9 @@ function sumBySpans<T extends { day: Day }>(
   };
 }
 
-const getShares = (company: Company): number => getCapitalHistory(company).states.slice(-1)[0]?.total ?? 1;
-
 function getRepurchaseMetrics(company: Company): RankedMetrics | undefined {
-  const shares = getShares(company);
-  const onExchange = getRepurchases(company).filter(({ methodOfPurchase }) => methodOfPurchase === 'exchange');
+  const shares = getAllShares(company);
+  const onExchange = getExchangeRepurchases(company);
   const sums = sumBySpans(company, onExchange, {
     rs: ({ num }) => num,
     rsap: ({ totalPaid }) => totalPaid,
@@ -59,42 +57,14 @@ function getRepurchaseMetrics(company: Company): RankedMetrics | undefined {
   return sums && { ...sums, rs_f_t_f: onExchange[onExchange.length - 1]?.totalSharesForTreasury !== undefined };
 }
 
-const getMajorChangeMetrics = (company: Company): RankedMetrics | undefined =>
-  sumBySpans(company, getMajorChanges(company), {
-    mssca: ({ changeQuantity, averagePrice, candlestickAveragePrice }) =>
-      changeQuantity * (averagePrice ?? candlestickAveragePrice ?? 0),
-    mssc_cap_rc: ({ changeQuantity, sharesChangeRatio }) => Math.sign(changeQuantity) * sharesChangeRatio,
-  });
-
-function getExecutiveChangeMetrics(company: Company): RankedMetrics | undefined {
-  const shares = getShares(company);
-  return sumBySpans(company, getExecutiveChanges(company), {
-    escm: ({ changedValue }) => changedValue,
-    esc_cap_rc: ({ changedShares }) => changedShares / shares,
-  });
-}
-
-const SIGNS: Partial<Record<number, number>> = { [EQUITY_CHANGE_CODE.REPURCHASE]: 1, [EQUITY_CHANGE_CODE.SALE]: -1 };
-
-/** Purchases and sales of directors; what they exercise or lend is no trade. */
-function getDirectorChangeMetrics(company: Company): RankedMetrics | undefined {
-  const shares = getShares(company);
-  const trades = getEquityChanges(company)
-    .filter(({ type }) => type === 'director')
-    .flatMap(({ day, disclosureReasons, numOfSharesInvolvedList, averagePricePerShare }) =>
-      disclosureReasons.flatMap(({ code }, index) => {
-        const sign = SIGNS[code];
-        const traded = sign && sign * (numOfSharesInvolvedList[index]?.value ?? 0);
-        return traded
-          ? [{ day, traded, amount: traded * (averagePricePerShare ? averagePricePerShare.value : 0) }]
-          : [];
-      }),
-    );
-  return sumBySpans(company, trades, {
-    dec_a: ({ amount }) => amount,
-    dec_cap_rc: ({ traded }) => traded / shares,
-  });
-}
+/** Under the stem of the amounts and that of the parts of all shares. */
+const sumTrades =
+  (getTrades: (company: Company) => ShareTrade[], amountStem: string, ratioStem: string): Create =>
+  (company) =>
+    sumBySpans(company, getTrades(company), {
+      [amountStem]: ({ amount }) => amount,
+      [ratioStem]: ({ ratio }) => ratio,
+    });
 
 const getTradingAbnormalMetrics = (company: Company): RankedMetrics | undefined =>
   sumBySpans(company, getTradingAbnormals(company), {
@@ -144,7 +114,7 @@ function getPledgeMetrics(company: Company): RankedMetrics | undefined {
   const last = pledges[pledges.length - 1];
   const ratio = last?.accumulatedPledgePercentageOfTotalEquity;
   if (!last || !ratio) return undefined;
-  const shares = Math.round(getShares(company) * ratio);
+  const shares = Math.round(getAllShares(company) * ratio);
   const holders = getHolderReports(company, 'majority').pop();
   return {
     last_data_date: toWireDate(last.day, company.areaCode),
@@ -158,8 +128,6 @@ function getPledgeMetrics(company: Company): RankedMetrics | undefined {
   };
 }
 
-type Create = (company: Company) => RankedMetrics | undefined;
-
 const ofAShares =
   (create: Create): Create =>
   (company) =>
@@ -168,9 +136,9 @@ const ofAShares =
 /** Groups that sum up the events that the pages of a company list; nothing for a company without any. */
 export const EVENT_GROUPS: Partial<Record<string, Create>> = {
   rep: getRepurchaseMetrics,
-  mssc: ofAShares(getMajorChangeMetrics),
-  esc: getExecutiveChangeMetrics,
-  director_equity_change: getDirectorChangeMetrics,
+  mssc: ofAShares(sumTrades(getMajorTrades, 'mssca', 'mssc_cap_rc')),
+  esc: sumTrades(getExecutiveTrades, 'escm', 'esc_cap_rc'),
+  director_equity_change: sumTrades(getDirectorTrades, 'dec_a', 'dec_cap_rc'),
   t_a: ofAShares(getTradingAbnormalMetrics),
   elr: ofAShares(getLiftingMetrics),
   ss: getShortSellingMetrics,

@@ -8,7 +8,7 @@ import { rankReturns } from './fund-ranks';
 import type { Fund } from './funds';
 import type { PriceTable } from './PriceTable';
 import { readValue } from './PriceTable';
-import { getLastRow, getPriceTable } from './price-series';
+import { getLastRows, getPriceTable } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
 import { withFundFlows } from './index-fund-flows';
 import type { RankedMetrics } from './RankedMetrics';
@@ -272,10 +272,13 @@ export function getHotMetrics(security: AnySecurity, group: string): RankedMetri
 export const getAllHotMetrics = (security: AnySecurity): Record<string, RankedMetrics> =>
   Object.fromEntries(Object.keys(getGroups(security)).map((group) => [group, getHotMetrics(security, group)]));
 
+/** What the metrics that no rule tells are worked out from. */
+const OWN_CODES = ['sp', 'mc', 'ha_sh', 'fb'];
+
 function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
   if (security.stockType === 'fund' && group === 'fpr') return rankReturns(security, getReturns);
   const groups = getGroups(security);
-  const lastRow = getLastRow(security);
+  const [lastRow] = getLastRows(security, 1, OWN_CODES);
   const own = groups[group] && lastRow && getOwnMetrics(security, group, lastRow);
   if (!own) return {};
   const { areaCode } = security;

@@ -1,11 +1,11 @@
 import type { AreaCode } from '@/constants';
 import { INDEX_ID } from '@/constants';
+import { groupToMap } from '@/utils/groupToMap';
 
 import type { Day } from './calendar';
-import { addMonths, readWireDate, splitDay, toDay, toWireDate } from './calendar';
+import { getToday, readWireDate, splitDay, toDay, toWireDate } from './calendar';
 import type { PriceRow } from './PriceRow';
 import { getPriceSeries } from './price-series';
-import { createRandom } from './random';
 import { findSecurity } from './securities';
 
 interface MonthQuery {
@@ -14,31 +14,35 @@ interface MonthQuery {
   accumulatedByYear?: boolean;
 }
 
-const getMonthStart = (day: Day): Day => {
+const MONTHS = 12;
+
+const getMonth = (day: Day): number => {
   const { year, month } = splitDay(day);
-  return toDay(year, month, 1);
+  return year * MONTHS + month - 1;
 };
 
-/** Sums of a whole market by month, or running within each year; a month may have none of its own. */
-export function getMonthlySums(
-  fields: Record<string, number>,
+/** What events add up to by month, or running within each year, from the first month with one on. */
+export function sumByMonth<T extends { day: Day }>(
+  events: readonly T[],
+  fields: Record<string, (event: T) => number>,
   areaCode: AreaCode,
   { startDate, endDate, accumulatedByYear }: MonthQuery,
-  chance = 1,
 ): object[] {
-  const [first, last] = [readWireDate(startDate, areaCode) ?? 0, readWireDate(endDate, areaCode) ?? 0];
+  const [start, end] = [readWireDate(startDate, areaCode) ?? 0, readWireDate(endDate, areaCode) ?? getToday()];
+  const months = groupToMap(events, ({ day }) => getMonth(day));
+  const first = Math.max(getMonth(start), Math.min(...months.keys()));
   const sums: Record<string, number> = {};
-  const months: object[] = [];
-  for (let day = toDay(splitDay(first).year, 1, 1); day <= last; day = addMonths(day, 1)) {
-    const isJanuary = splitDay(day).month === 1;
-    const random = createRandom(`month ${Object.keys(fields).join()} ${areaCode} ${day}`);
-    const values = Object.entries(fields).map(([field, size]) => [field, Math.round(size * (0.3 + random() * 1.4))]);
-    for (const [field, value] of values as [string, number][])
-      sums[field] = value + (isJanuary || !accumulatedByYear ? 0 : (sums[field] ?? 0));
-    if (day < getMonthStart(first) || random() > chance) continue;
-    months.push({ date: toWireDate(day, areaCode), ...sums });
+  const answer: object[] = [];
+  for (let month = first - (first % MONTHS); month <= getMonth(end); month++) {
+    const isRunning = accumulatedByYear && month % MONTHS !== 0;
+    for (const [field, read] of Object.entries(fields)) {
+      const sum = (months.get(month) ?? []).reduce((total, event) => total + read(event), 0);
+      sums[field] = Math.round(sum + (isRunning ? (sums[field] ?? 0) : 0));
+    }
+    const day = toDay(Math.floor(month / MONTHS), (month % MONTHS) + 1, 1);
+    if (month >= first) answer.push({ date: toWireDate(day, areaCode), ...sums });
   }
-  return months;
+  return answer;
 }
 
 /** The series of the index that stands for a whole market. */

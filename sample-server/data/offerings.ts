@@ -2,6 +2,7 @@ import type { Day } from './calendar';
 import { splitDay, toDay } from './calendar';
 import type { Company } from './companies';
 import { getCapitalHistory } from './capital-history';
+import { convertibleBonds } from './convertible-bonds';
 import { findRow } from './price-series';
 import { round } from './random';
 
@@ -90,7 +91,7 @@ function offer(company: Company, { day, added }: { day: Day; added: number }, di
   return { ...getCommon(company), day, sharePrice, sharesOffered: added, offerAmount: Math.round(sharePrice * added) };
 }
 
-export const getSpos = (company: Company): Dated[] =>
+export const getSpos = (company: Company) =>
   listStates(company, 'spo').map((state, index) => {
     const offered = offer(company, state, 0.86);
     const { offerAmount } = offered;
@@ -105,7 +106,7 @@ export const getSpos = (company: Company): Dated[] =>
     };
   });
 
-export const getIpos = (company: Company): Dated[] =>
+export const getIpos = (company: Company) =>
   listStates(company, 'ipo').map((state) => {
     const offered = offer(company, state, 0.7);
     return {
@@ -117,7 +118,7 @@ export const getIpos = (company: Company): Dated[] =>
   });
 
 /** Done ones, and one that was given up. */
-export const getAllotments = (company: Company): Dated[] =>
+export const getAllotments = (company: Company) =>
   listStates(company, 'allotment').flatMap(({ day, added, before }) => {
     const allotmentPrice = round(getPrice(company, day) * 0.55, 2);
     const done = {
@@ -134,11 +135,22 @@ export const getAllotments = (company: Company): Dated[] =>
     return [done, { ...done, day: day - 200, exDay: day - 200, status: 'terminated' }];
   });
 
+/** What a company has raised in cash since its listing, that first. */
+export const getIssuedAmounts = (company: Company): number[] => [
+  ...getIpos(company).map(({ offerAmount }) => offerAmount),
+  ...getSpos(company).map(({ offerAmountFromCash }) => offerAmountFromCash),
+  ...getAllotments(company).flatMap(({ status, allotmentPrice, allotmentShares }) =>
+    status === 'implemented' ? [Math.round(allotmentPrice * allotmentShares)] : [],
+  ),
+  ...getConversions(company).map(({ convertAmount }) => convertAmount),
+];
+
 /** Shares that bonds were changed into, by year. */
-export function getConversions(company: Company): Dated[] {
-  if (company.stockCode !== '699001') return [];
+export function getConversions(company: Company): { day: Day; convertAmount: number }[] {
+  if (!convertibleBonds.some((bond) => bond.company === company)) return [];
   const last = getCapitalHistory(company).dividends.slice(-3, -1);
-  return last.map(({ fsEndDay }, index) => ({ day: fsEndDay, convertAmount: 80_000_000 * (index + 1) }));
+  const first = 20_000_000 * (1 + (company._id % 7));
+  return last.map(({ fsEndDay }, index) => ({ day: fsEndDay, convertAmount: first * (index + 1) }));
 }
 
 export const getSplits = (company: Company): Dated[] =>

@@ -1,5 +1,4 @@
 import { getToday, toWireDate } from './calendar';
-import type { CapitalState } from './capital-history';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { getWeightings } from './constituent-history';
@@ -10,7 +9,8 @@ import { getFollowedNum } from './followers';
 import { FUND_GROUPS } from './fund-metrics';
 import type { StockIndex } from './indices';
 import type { PriceRow } from './PriceRow';
-import { createRandom, round } from './random';
+import { round } from './random';
+import { getIssuedAmounts } from './offerings';
 import type { RankedMetrics } from './RankedMetrics';
 import { getReports } from './reports';
 import type { AnySecurity } from './securities';
@@ -74,23 +74,21 @@ function getStaff(company: Company, last: PriceRow): RankedMetrics | undefined {
   };
 }
 
-const isFinancing = ({ kind }: CapitalState): boolean => ['ipo', 'spo', 'allotment'].includes(kind);
-
 /** Dividends since the listing against net profit and against the money raised. */
-function getPayout(company: Company, last: PriceRow): RankedMetrics {
-  const { states, dividends } = getCapitalHistory(company);
+function getPayout(company: Company): RankedMetrics {
+  const { dividends } = getCapitalHistory(company);
   const profit = getReports(company)
     .filter(({ publishDay }) => publishDay > company.startDay)
     .reduce((total, report) => total + report.profit, 0);
   const dividend = dividends.reduce((total, { amount, exDay }) => total + (exDay ? amount : 0), 0);
-  const hasRaised = createRandom(`financing ${company._id}`)() > 0.15;
-  const issued = states.filter(isFinancing).reduce((total, { added }) => total + added, 0);
-  const financing = hasRaised ? Math.round(issued * Number(last['sp'])) : 0;
+  const issued = getIssuedAmounts(company);
+  const financing = issued.reduce((total, amount) => total + amount, 0);
   return {
     dfr_fs: financing ? round(dividend / financing) : null,
     da_fs: dividend,
     fa_fs: financing,
-    financingFlag: hasRaised,
+    // The first one is the listing.
+    financingFlag: issued.length > 1,
     tpr_fl: profit > 0 ? round(dividend / profit) : null,
     tnp_fl: profit,
     tda_fl: dividend,

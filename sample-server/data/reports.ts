@@ -59,6 +59,8 @@ export function getReportDays(
     .filter(({ publishDay }) => publishDay <= lastDay);
 }
 
+const reportDays = new Map<string, ReturnType<typeof getReportDays>>();
+
 function createReports(company: Company): QuarterReport[] {
   const random = createRandom(`reports ${company._id}`);
   const lastDay = company.delistedDay ?? getToday();
@@ -70,7 +72,10 @@ function createReports(company: Company): QuarterReport[] {
   const payout = company.quirk === 'no-dividend' ? 0 : 0.25 + random() * 0.3;
   const reports: QuarterReport[] = [];
   let yearProfit = 0;
-  for (const days of getReportDays(firstYear, lastDay)) {
+  const key = `${firstYear} ${lastDay}`;
+  const allDays = reportDays.get(key) ?? getReportDays(firstYear, lastDay);
+  reportDays.set(key, allDays);
+  for (const days of allDays) {
     const { quarter, year } = days;
     revenue *= 1.022 + nextGaussian(random) * 0.03;
     const season = [0.88, 1.02, 0.99, 1.11][quarter - 1] ?? 1;

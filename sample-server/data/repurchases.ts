@@ -34,6 +34,9 @@ const PLANS_DAYS = 1400;
 export const getRepurchases = (company: Company): Repurchase[] =>
   remember(company, 'repurchases', () => createRepurchases(company));
 
+export const getExchangeRepurchases = (company: Company): Repurchase[] =>
+  getRepurchases(company).filter(({ methodOfPurchase }) => methodOfPurchase === 'exchange');
+
 function createRepurchases(company: Company): Repurchase[] {
   const random = createRandom(`repurchases ${company._id}`);
   const method = METHODS[company.stockCode];

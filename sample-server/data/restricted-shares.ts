@@ -4,6 +4,7 @@ import type { Day } from './calendar';
 import { getToday } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { findRow } from './price-series';
 
 interface RestrictedShares {
   day: Day;
@@ -48,4 +49,13 @@ export function getRestrictedShares(company: Company): { expected: RestrictedSha
       : RESTRICTED_SHARES_TYPE.NON_PUBLIC_OFFERING_RESTRICTED_SALE,
   }));
   return { expected: expected.reverse(), past: past.reverse() };
+}
+
+/** What the shares of all liftings were worth on their day, or are worth today for those to come. */
+export function getLiftedWorth(company: Company): { day: Day; worth: number }[] {
+  const { expected, past } = getRestrictedShares(company);
+  return [...expected, ...past].map(({ day, liftingShares }) => ({
+    day,
+    worth: Math.round(liftingShares * Number(findRow(company, day, ['sp'])?.['sp'] ?? 0)),
+  }));
 }

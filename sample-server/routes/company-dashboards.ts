@@ -1,22 +1,15 @@
 import { HOT_METRICS_TYPE } from '@/constants';
 
-import { readWireDate } from '../data/calendar';
-import type { RankedMetrics } from '../data/RankedMetrics';
 import type { Routes } from '../http';
-import { rank } from '../ranking';
+import type { Ranking } from '../ranking';
+import { isDatedBetween, rank } from '../ranking';
 
-type Body = Record<string, unknown>;
-type IsListed = (metrics: RankedMetrics, body: Body) => boolean;
+type IsListed = Ranking['isListed'];
 
 const reachesMinimum =
   (code: string): IsListed =>
   (metrics, { minDividend }) =>
     typeof minDividend !== 'number' || Number(metrics[code]) >= minDividend;
-
-const isInRange: IsListed = ({ shnc_rld }, { startDate, endDate }) => {
-  const day = readWireDate(shnc_rld) ?? 0;
-  return day >= (readWireDate(startDate) ?? 0) && day <= (readWireDate(endDate) ?? Infinity);
-};
 
 const RANKINGS: Record<string, [group: string, isListed?: IsListed]> = {
   'rate-of-return-rank': [HOT_METRICS_TYPE.TOTAL_RETURN_OF_DIVIDEND_REINVESTMENT],
@@ -27,7 +20,7 @@ const RANKINGS: Record<string, [group: string, isListed?: IsListed]> = {
   'net-profit-dividend': [HOT_METRICS_TYPE.NET_PROFIT_DIVIDEND, reachesMinimum('tda_fl')],
   'trading-abnormal': [HOT_METRICS_TYPE.TRADING_ABNORMAL],
   'shareholders-num-quarterly-change': [HOT_METRICS_TYPE.SHAREHOLDERS_NUM_CHANGE],
-  'shareholders-num-recently-change': [HOT_METRICS_TYPE.SHAREHOLDERS_NUM_CHANGE, isInRange],
+  'shareholders-num-recently-change': [HOT_METRICS_TYPE.SHAREHOLDERS_NUM_CHANGE, isDatedBetween('shnc_rld')],
 };
 
 export const companyDashboardRoutes: Routes = Object.fromEntries(

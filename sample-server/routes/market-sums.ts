@@ -1,35 +1,55 @@
 import type { AreaCode } from '@/constants';
-import { HOT_METRICS_TYPE } from '@/constants';
+import { HOT_METRICS_NAME, HOT_METRICS_TYPE } from '@/constants';
 
 import { getChosenSecurities } from '../chosen-securities';
+import type { Day } from '../data/calendar';
 import { cutRange, getToday, readWireDate, toWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
+import { companies } from '../data/companies';
 import { getConnectTurnover, getMostTraded } from '../data/connect';
-import { getConversions, getAllotments, getSpos } from '../data/offerings';
-import { getMarketRows, getMonthlySums } from '../data/market-sums';
+import { getAllotments, getConversions, getIpos, getSpos } from '../data/offerings';
+import { getMarketRows, sumByMonth } from '../data/market-sums';
 import { createMixedRow } from '../data/mixed-rows';
 import { findRow } from '../data/price-series';
 import { createRandom, round } from '../data/random';
+import { getExchangeRepurchases } from '../data/repurchases';
+import { getLiftedWorth } from '../data/restricted-shares';
 import type { AnySecurity } from '../data/securities';
 import { sampleRows } from '../data/series';
+import type { ShareTrade } from '../data/share-trades';
+import { getDirectorTrades, getExecutiveTrades, getMajorTrades } from '../data/share-trades';
 import { toStockSummary } from '../data/stock-records';
 import { getUserByToken } from '../data/users';
 import { answerDatedList, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
-import { rank } from '../ranking';
+import { isDatedBetween, rank } from '../ranking';
 
 type Body = Record<string, unknown>;
 
 const getArea = ({ market }: Body): AreaCode => (market === 'h' ? 'hk' : 'cn');
 
+/** Monthly sums of what the companies of a market did. */
 const months =
-  (fields: Record<string, number>, chance?: number): Handler =>
-  ({ body }) =>
-    getMonthlySums(fields, getArea(body), body, chance);
+  <T extends { day: Day }>(
+    getEvents: (company: Company) => T[],
+    fields: Record<string, (event: T) => number>,
+  ): Handler =>
+  ({ body }) => {
+    const events = companies.filter(({ market }) => market === (body.market ?? 'a')).flatMap(getEvents);
+    return sumByMonth(events, fields, getArea(body), body);
+  };
+
+const BOUGHT_AND_SOLD = {
+  sharesIncreasedAmount: ({ amount }: ShareTrade) => Math.max(0, amount),
+  sharesDecreasedAmount: ({ amount }: ShareTrade) => Math.max(0, -amount),
+};
 
 const TYPE = HOT_METRICS_TYPE;
 const rankCompanies = (group: string): Handler => rank({ stockType: 'company', groups: [group] });
+/** The companies whose last event is of the days that the table is about. */
+const rankEvents = (group: string): Handler =>
+  rank({ stockType: 'company', groups: [group], isListed: isDatedBetween(HOT_METRICS_NAME.LAST_DATA_DATE) });
 
 /** Rows of the market's index, oldest first, sampled as asked. */
 const series =
@@ -89,6 +109,8 @@ const ofCompany =
   (security: AnySecurity): T[] =>
     security.stockType === 'company' ? getRecords(security) : [];
 
+const getDoneAllotments = (company: Company) => getAllotments(company).filter(({ status }) => status === 'implemented');
+
 /** Plans stand two months before what came of them. */
 const toPlans = <T extends { day: number }>(records: T[], statuses: string[]) =>
   records.map((record, index) => ({ ...record, day: record.day - 60, status: statuses[index % statuses.length] }));
@@ -103,16 +125,10 @@ export const marketSumRoutes: Routes = {
   'POST company/hot-metrics/margin-trading-and-securities-lending-dashboard': rankCompanies(
     TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING,
   ),
-  'POST company/hot-metrics/executive-shares-change-dashboard': rankCompanies(TYPE.EXECUTIVE_SHARES_CHANGE),
-  'POST company/hot-metrics/director-equity-change-dashboard': rankCompanies(TYPE.DIRECTOR_EQUITY_CHANGE),
-  'POST company/hot-metrics/shareholders-shares-change-dashboard': rankCompanies(
-    TYPE.MAJORITY_SHAREHOLDERS_SHARES_CHANGE,
-  ),
-  'POST company/hot-metrics/repurchase-dashboard': rank({
-    stockType: 'company',
-    groups: [TYPE.REPURCHASE],
-    extend: ({ _id }) => ({ rs_f_t_f: _id % 3 === 0 }),
-  }),
+  'POST company/hot-metrics/executive-shares-change-dashboard': rankEvents(TYPE.EXECUTIVE_SHARES_CHANGE),
+  'POST company/hot-metrics/director-equity-change-dashboard': rankEvents(TYPE.DIRECTOR_EQUITY_CHANGE),
+  'POST company/hot-metrics/shareholders-shares-change-dashboard': rankEvents(TYPE.MAJORITY_SHAREHOLDERS_SHARES_CHANGE),
+  'POST company/hot-metrics/repurchase-dashboard': rankEvents(TYPE.REPURCHASE),
   'POST company/hot-metrics/restricted-shares-lifted-dashboard': rankCompanies(TYPE.ESTIMATED_LIFTING_RESTRICTED),
   'POST company/mixed-metrics/dividend-dashboard': ({ body, token }) => {
     const chosen = getChosenSecurities('company', body, getUserByToken(token)) as Company[];
@@ -126,20 +142,24 @@ export const marketSumRoutes: Routes = {
     return { rows: list, count: total };
   },
 
-  'POST company/restricted-shares-lifted-statistics': months({ marketCap: 2.6e11 }),
-  'POST company/repurchase/monthly-aggregation-info-list': months({ totalPaid: 1.8e10 }),
-  'POST company/executive-shares-change/monthly-aggregation-info-list': months({
-    sharesIncreasedAmount: 6e8,
-    sharesDecreasedAmount: 2.4e9,
+  'POST company/restricted-shares-lifted-statistics': months(getLiftedWorth, { marketCap: ({ worth }) => worth }),
+  'POST company/repurchase/monthly-aggregation-info-list': months(getExchangeRepurchases, {
+    totalPaid: ({ totalPaid }) => totalPaid,
   }),
-  'POST company/shareholders-equity-change/monthly-aggregation-info-list': months({
-    sharesIncreasedAmount: 7e9,
-    sharesDecreasedAmount: 9e9,
+  'POST company/executive-shares-change/monthly-aggregation-info-list': months(getExecutiveTrades, BOUGHT_AND_SOLD),
+  // Those of Hong Kong are its directors.
+  'POST company/shareholders-equity-change/monthly-aggregation-info-list': months(
+    (company) => (company.market === 'h' ? getDirectorTrades : getMajorTrades)(company),
+    BOUGHT_AND_SOLD,
+  ),
+  'POST company/ipos/monthly-aggregation-info-list': months(getIpos, { amount: ({ offerAmount }) => offerAmount }),
+  'POST company/spos/monthly-aggregation-info-list': months(getSpos, { amount: ({ offerAmount }) => offerAmount }),
+  'POST bond/convert-info/monthly-aggregation-info-list': months(getConversions, {
+    amount: ({ convertAmount }) => convertAmount,
   }),
-  'POST company/ipos/monthly-aggregation-info-list': months({ amount: 1.4e10 }),
-  'POST company/spos/monthly-aggregation-info-list': months({ amount: 3.2e10 }),
-  'POST bond/convert-info/monthly-aggregation-info-list': months({ amount: 5e9 }),
-  'POST company/allotments/monthly-aggregation-info-list': months({ amount: 4e9 }, 0.7),
+  'POST company/allotments/monthly-aggregation-info-list': months(getDoneAllotments, {
+    amount: ({ fundRasingAmount }) => fundRasingAmount,
+  }),
   'POST company/short-selling/aggregated-info-list': ({ body }) =>
     sampleRows(cutRange(getMarketRows('hk'), body, 'hk'), 'week').map((row) => ({
       date: toWireDate(row.day, 'hk'),
@@ -164,10 +184,7 @@ export const marketSumRoutes: Routes = {
   }),
 
   'POST company/spos/raw-list': answerDatedList(ofCompany(getSpos), { isPaged: true }),
-  'POST company/allotments/raw-list': answerDatedList(
-    ofCompany((company) => getAllotments(company).filter(({ status }) => status === 'implemented')),
-    { isPaged: true },
-  ),
+  'POST company/allotments/raw-list': answerDatedList(ofCompany(getDoneAllotments), { isPaged: true }),
   'POST company/spo-preliminary/list': answerDatedList(
     ofCompany((company) =>
       toPlans(getSpos(company), ['board_directors_approved', 'shareholders_meeting_approved', 'approved', 'expired']),

@@ -1,0 +1,46 @@
+import { EQUITY_CHANGE_CODE } from '@/constants';
+
+import type { Day } from './calendar';
+import { getCapitalHistory } from './capital-history';
+import type { Company } from './companies';
+import { getEquityChanges, getExecutiveChanges, getMajorChanges } from './holding-changes';
+
+/** What somebody paid for shares of his company, below 0 for those that he sold. */
+export interface ShareTrade {
+  day: Day;
+  amount: number;
+  /** Of all shares. */
+  ratio: number;
+}
+
+export const getAllShares = (company: Company): number => getCapitalHistory(company).states.slice(-1)[0]?.total ?? 1;
+
+export const getMajorTrades = (company: Company): ShareTrade[] =>
+  getMajorChanges(company).map(
+    ({ day, changeQuantity, sharesChangeRatio, averagePrice, candlestickAveragePrice = 0 }) => ({
+      day,
+      amount: changeQuantity * (averagePrice ?? candlestickAveragePrice),
+      ratio: Math.sign(changeQuantity) * sharesChangeRatio,
+    }),
+  );
+
+export const getExecutiveTrades = (company: Company): ShareTrade[] =>
+  getExecutiveChanges(company).map(({ day, changedValue, changedShares }) => ({
+    day,
+    amount: changedValue,
+    ratio: changedShares / getAllShares(company),
+  }));
+
+const SIGNS: Partial<Record<number, number>> = { [EQUITY_CHANGE_CODE.REPURCHASE]: 1, [EQUITY_CHANGE_CODE.SALE]: -1 };
+
+/** Of a Hong Kong company; what directors exercise or lend is no trade. */
+export const getDirectorTrades = (company: Company): ShareTrade[] =>
+  getEquityChanges(company)
+    .filter(({ type }) => type === 'director')
+    .flatMap(({ day, disclosureReasons, numOfSharesInvolvedList, averagePricePerShare }) =>
+      disclosureReasons.flatMap(({ code }, index) => {
+        const shares = (SIGNS[code] ?? 0) * (numOfSharesInvolvedList[index]?.value ?? 0);
+        const price = averagePricePerShare ? averagePricePerShare.value : 0;
+        return shares ? [{ day, amount: shares * price, ratio: shares / getAllShares(company) }] : [];
+      }),
+    );
