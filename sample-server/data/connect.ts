@@ -1,8 +1,10 @@
+import type { Day } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
 import type { PriceRow } from './PriceRow';
 import { getLastRows } from './price-series';
 import { createRandom, round } from './random';
+import { findLastIndex } from './series';
 
 type Direction = 'ha' | 'ah';
 
@@ -69,25 +71,51 @@ export function getConnectTurnover(company: Company, exchange: 'sh' | 'sz', row:
   return { mutualMarketType, exchange, totalTurnover, buyTurnover, sellTurnover: totalTurnover - buyTurnover };
 }
 
+const purchases = new Map<Direction, Map<Company, PriceRow[]>>();
+
+/** What the connect bought lately of each share that it trades. */
+function getPurchases(direction: Direction): Map<Company, PriceRow[]> {
+  const traded = companies.filter(({ market }) => market === (direction === 'ha' ? 'a' : 'h'));
+  const count = RECENT_DAYS + Math.max(...WINDOWS);
+  const known =
+    purchases.get(direction) ?? new Map(traded.map((company) => [company, getLastRows(company, count, ['mm_nba'])]));
+  purchases.set(direction, known);
+  return known;
+}
+
+/** The place of a company by what the connect bought in so many trading days up to one. */
+function getRank(company: Company, direction: Direction, { day, count }: { day: Day; count: number }) {
+  const sums = [...getPurchases(direction)].flatMap(([other, rows]) => {
+    const end = findLastIndex(rows, day) + 1;
+    if (rows[end - 1]?.day !== day) return [];
+    const amount = rows.slice(Math.max(0, end - count), end).reduce((sum, row) => sum + read(row, 'mm_nba'), 0);
+    return [{ other, amount }];
+  });
+  const own = sums.find(({ other }) => other === company)?.amount;
+  if (own === undefined) return {};
+  return { rank: 1 + sums.filter(({ amount }) => amount > own).length, total: sums.length };
+}
+
 /** The last days, and what the connect bought in the last days, weeks and months. */
 export function getConnectInfo(company: Company, direction: Direction) {
   const rows = getLastRows(company, RECENT_DAYS + Math.max(...WINDOWS), CODES[direction]);
   if (!rows[0]?.[`${direction}_sh`]) return { recentDates: [], latest: {} };
-  const total = 1280;
   const recentDates = rows.slice(-RECENT_DAYS).map((row, index) => {
     const place = rows.length - RECENT_DAYS + index + 1;
     const { latestDay: _, ...day } = summarize(rows.slice(0, place), 1, direction);
     return {
       ...day,
       day: row.day,
-      rank: 1 + ((place * 37) % total),
-      total,
+      ...getRank(company, direction, { day: row.day, count: 1 }),
       // Such a day tells the amount only.
       ...(index === RECENT_DAYS - 3 && { topTenDay: row.day }),
     };
   });
   const latest = Object.fromEntries(
-    WINDOWS.map((count) => [count, { ...summarize(rows, count, direction), rank: 1 + ((count * 53) % total), total }]),
+    WINDOWS.map((count) => {
+      const window = summarize(rows, count, direction);
+      return [count, { ...window, ...getRank(company, direction, { day: window.latestDay, count }) }];
+    }),
   );
   return { recentDates: recentDates.reverse(), latest };
 }

@@ -6,6 +6,7 @@ import { addMonths, getNextWeekday, getToday, toDay } from './calendar';
 import { createRandom, pick } from './random';
 import type { Security } from './security';
 
+const SERIES = ['size', 'composite', 'sector', 'style', 'thematic', 'strategy'] as const;
 /** How the members count. */
 const CALCULATIONS = ['paasche', 'grading_weighted', 'equal'] as const;
 
@@ -16,6 +17,7 @@ export interface StockIndex extends Security {
   /** So many companies at most. */
   maxStocksNum: number;
   calculation: (typeof CALCULATIONS)[number];
+  series: (typeof SERIES)[number];
   hasTotalReturn: boolean;
   /** Another publisher's series that stands in for the close points that it lacks itself. */
   simulated?: StockIndex;
@@ -47,6 +49,7 @@ function createIndex(input: IndexInput): StockIndex {
     constituentsMarkets: [input.market ?? place.market],
     maxStocksNum: 20 + Math.floor(random() * 80),
     calculation: pick(random, CALCULATIONS),
+    series: pick(random, SERIES),
     hasTotalReturn: input.source === 'csi',
     ...input,
     startDay: getNextWeekday(input.startDay ?? addMonths(getToday(), -24 - Math.floor(random() * 200))),

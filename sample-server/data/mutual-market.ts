@@ -1,7 +1,9 @@
 import type { Day } from './calendar';
 import type { PriceRow } from './PriceRow';
-import { getPriceSeries } from './price-series';
-import { createRandom, round } from './random';
+import { getPriceSeries, getPriceTable } from './price-series';
+import type { PriceTable } from './PriceTable';
+import { readValue } from './PriceTable';
+import { round } from './random';
 import type { AnySecurity } from './securities';
 import { securities } from './securities';
 
@@ -19,13 +21,32 @@ export const getMutualMarketDays = (security: AnySecurity, direction: Direction)
 const WINDOWS = [1, 5, 20, 60, 120, 240];
 const SHOWN_DAYS = 30;
 
+/** How much more of a security the connect holds than so many trading days before. */
+function getHoldingChange(table: PriceTable, direction: Direction, count: number): number | undefined {
+  const last = table.length - 1;
+  const getPart = (index: number) =>
+    Number(readValue(table, `${direction}_shm`, index)) / Number(readValue(table, 'mc', index));
+  return last < count ? undefined : getPart(last) - getPart(last - count);
+}
+
+/** Those that a ranking shows beside a security. */
+const isAlike = (a: AnySecurity, b: AnySecurity): boolean =>
+  a.stockType === b.stockType &&
+  a.areaCode === b.areaCode &&
+  (a.stockType !== 'industry' || (b.stockType === 'industry' && a.source === b.source && a.level === b.level));
+
+function getRank(security: AnySecurity, direction: Direction, count: number) {
+  const changes = securities
+    .filter((other) => isAlike(security, other))
+    .flatMap((other) => getHoldingChange(getPriceTable(other), direction, count) ?? []);
+  const own = getHoldingChange(getPriceTable(security), direction, count) ?? 0;
+  return { rank: 1 + changes.filter((change) => change > own).length, total: changes.length };
+}
+
 /** The latest trading days, and what happened in the windows that end on the newest one. */
 export function getMutualMarketInfo(security: AnySecurity, direction: Direction) {
   const days = getMutualMarketDays(security, direction);
   const priceCode = security.stockType === 'index' ? 'cp' : 'mc';
-  const total = securities.filter(
-    ({ stockType, areaCode }) => stockType === security.stockType && areaCode === security.areaCode,
-  ).length;
   const getChange = (last: PriceRow | undefined, base: PriceRow | undefined) =>
     last?.[priceCode] && base?.[priceCode] ? round(last[priceCode] / base[priceCode] - 1, 6) : null;
   const last = days[days.length - 1];
@@ -33,7 +54,6 @@ export function getMutualMarketInfo(security: AnySecurity, direction: Direction)
     const window = days.slice(-length);
     const [first] = window;
     if (!last || !first || days.length <= length) return [];
-    const random = createRandom(`rank ${length} ${security._id}`);
     return [
       [
         length,
@@ -42,8 +62,7 @@ export function getMutualMarketInfo(security: AnySecurity, direction: Direction)
           latestDay: last.day as Day,
           netBuyAmount: window.reduce((sum, row) => sum + Number(row['mm_nba']), 0),
           priceChange: getChange(last, days[days.length - 1 - length]),
-          rank: 1 + Math.floor(random() * total),
-          total,
+          ...getRank(security, direction, length),
         },
       ] as const,
     ];

@@ -202,7 +202,7 @@ function describeIndex(index: StockIndex): SampleRecord {
     }),
     caculationMethod: index.calculation,
     rebalancingFrequency: pick(random, ['semi-annually', 'quarterly'] as const),
-    series: pick(random, ['size', 'composite', 'sector', 'style', 'thematic', 'strategy'] as const),
+    series: index.series,
     ...(areaCode === 'cn' && { hotSpots: ['high_dividend', 'stock_connect'] }),
   };
 }

@@ -1,6 +1,8 @@
 import type { Day } from './calendar';
 import { addMonths, getToday, sampleSeries, splitDay, toDay, toWireDate } from './calendar';
 import type { PriceRow } from './PriceRow';
+import { getPriceTable } from './price-series';
+import { readRow } from './PriceTable';
 import { round } from './random';
 import type { AnySecurity } from './securities';
 import { RankedValues } from './statistics';
@@ -15,12 +17,31 @@ function getOfferedSpans(security: AnySecurity): string[] {
   return [FROM_START, ...spans.map(([span]) => span)];
 }
 
-function sampleSpan(rows: PriceRow[], span: string, offered: string[]): PriceRow[] {
-  const getDay = (row: PriceRow) => row.day;
+function sampleSpan<T extends { day: Day }>(rows: T[], span: string, offered: string[]): T[] {
+  const getDay = (row: T) => row.day;
   if (span === 'y10' || span === 'y20') return sampleSeries(rows, getDay, 'week');
   if (span !== FROM_START) return rows;
   if (offered.includes('y20')) return sampleSeries(rows, getDay, 'month');
   return offered.includes('y5') ? sampleSeries(rows, getDay, 'week') : rows;
+}
+
+/** The days of a span, as densely as its statistics count them, also with those before it. */
+function cutSpan<T extends { day: Day }>(security: AnySecurity, allRows: T[], span: string) {
+  const granularities = getOfferedSpans(security);
+  const granularity = granularities.includes(span) ? span : FROM_START;
+  const years = SPAN_YEARS[granularity];
+  const start = years ? addMonths(getToday(), -12 * years) : security.startDay;
+  const history = sampleSpan(allRows, granularity, granularities);
+  const firstIndex = history.findIndex(({ day }) => day >= start);
+  return { granularities, granularity, start, history, rows: firstIndex < 0 ? [] : history.slice(firstIndex) };
+}
+
+/** Where the newest values of some codes stand among those of a span. */
+export function getSpanStatistics(security: AnySecurity, span: string, codes: readonly string[]) {
+  const table = getPriceTable(security);
+  const days = Array.from({ length: table.length }, (_, index) => ({ day: table.getDay(index), index }));
+  const rows = cutSpan(security, days, span).rows.map(({ index }) => readRow(table, index, codes));
+  return Object.fromEntries(codes.map((code) => [code, summarise(rows, code)]));
 }
 
 interface ValuationQuery {
@@ -37,14 +58,7 @@ export function getValuation(
   query: ValuationQuery,
 ): Record<string, unknown> {
   const { leftMetricsNames, rightMetricsNames } = query;
-  const granularities = getOfferedSpans(security);
-  const granularity = granularities.includes(query.granularity) ? query.granularity : FROM_START;
-  const today = getToday();
-  const years = SPAN_YEARS[granularity];
-  const start: Day = years ? addMonths(today, -12 * years) : security.startDay;
-  const history = sampleSpan(allRows, granularity, granularities);
-  const firstIndex = history.findIndex(({ day }) => day >= start);
-  const rows = firstIndex < 0 ? [] : history.slice(firstIndex);
+  const { granularities, granularity, start, history, rows } = cutSpan(security, allRows, query.granularity);
 
   const lines = Object.fromEntries(
     leftMetricsNames.map((code) => [code, getQuantileLines(history, rows.length, code)]),
@@ -78,7 +92,7 @@ export function getValuation(
     priceMetricsList,
     allStatisticsData,
     priceMetricsInfluencesList: [],
-    fsMetricsList: createYearEnds(security, start, today),
+    fsMetricsList: createYearEnds(security, start, getToday()),
   };
 }
 

@@ -49,8 +49,7 @@ const listCollections =
     };
     if (!pageSize) return user ? findFollowed(user, groupIds?.[0]).map(toRow) : [];
     const chosen = getChosenSecurities(stockType, body, user).filter(
-      ({ _id }) =>
-        !series || series === 'all' || _id % 5 === ['size', 'sector', 'style', 'thematic'].indexOf(series) + 1,
+      (security) => !series || series === 'all' || (security as StockIndex).series === series,
     );
     const path = toSortPath(sortName, granularity, priceMetricsType);
     const rows = chosen.map(toRow).map((row) => ({ ...row, sortKey: readPath(row, path) }));
