@@ -1,4 +1,4 @@
-import { compact, uniq } from 'es-toolkit';
+import { compact, omit, uniq } from 'es-toolkit';
 
 import { createOwnStorage } from './phoneOwner';
 
@@ -18,6 +18,8 @@ interface Origin {
 
 export interface UnsentText<T> {
   place: string;
+  /** The server has nothing of it yet. */
+  isNew: boolean;
   kept: T | undefined;
   /** The server's text has changed since this one was kept. */
   isOutdated: boolean;
@@ -57,9 +59,12 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
   const hasArrived = version !== undefined && version === known;
   if (hasArrived) drop();
 
+  const kept = typeof found === 'object' ? (omit(found, ['from']) as T) : found;
+
   return {
     place: `${kind.namespace}.${initialKey}`,
-    kept: version === undefined || hasArrived ? undefined : found,
+    isNew: stored === undefined,
+    kept: version === undefined || hasArrived ? undefined : kept,
     isOutdated: known !== undefined && !found?.from?.includes(known),
     keep,
     drop: () => drop(),

@@ -35,31 +35,36 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   }, KEEP_MS);
   const keepNow = (): void => keepLater.flush();
 
-  async function offer(text: UnsentText<T>): Promise<void> {
+  async function offer(text: UnsentText<T>, shown: Promise<void> | undefined): Promise<void> {
+    await shown;
     const isWanted = await showConfirmMessage(
       $t('This text was changed elsewhere. Continue with what you had written?'),
       { okTitle: $t('use mine'), cancelTitle: $t('keep the newest') },
     );
     if (!isWanted || text !== current) return;
     show(text.kept);
-    text.keep(text.kept);
+    text.keep(read());
   }
 
-  /** Goes on with a text. Answers what was kept of it, if that is newer than what the server has. */
-  function begin(key: string, stored?: T): T | undefined {
+  /**
+   * Goes on with a text. Answers what was kept of it, if that is newer than what the server has; else a question offers
+   * it, once the sheet is shown that would cover the question.
+   */
+  function begin(key: string, stored?: T, shown?: Promise<void>): T | undefined {
     keepNow();
     const text = openUnsentText(settings, key, stored);
     current = text;
     if (!text.kept || !text.isOutdated) return text.kept;
-    void offer(text);
+    void offer(text, shown);
     return undefined;
   }
 
   const getVersion = (text: T | undefined) => text && JSON.stringify(settings.getVersion(text));
 
-  /** An editor that was opened while its text was on the way doesn't offer it a second time. */
+  /** An editor that was opened while a new text was on the way doesn't offer it a second time. */
   function hearOfSent(place: string, version: string, sender: object): void {
-    if (current && current !== sender && current.place === place && getVersion(read()) === version) show(undefined);
+    const isSame = current?.isNew && current.place === place && getVersion(read()) === version;
+    if (isSame && current !== sender) show(undefined);
   }
 
   async function send<Answer>(text: T, request: () => Promise<Answer>, getNewKey?: () => string): Promise<Answer> {

@@ -138,7 +138,7 @@ const EDITORS: Editor[] = [
   },
 ];
 
-const getField = ({ field = 'ion-modal .ProseMirror' }: Editor): Locator => phone.page.locator(field).last();
+const getField = ({ field = 'ion-modal .ProseMirror[role]' }: Editor): Locator => phone.page.locator(field).last();
 
 const read = (editor: Editor): Promise<string> =>
   getField(editor).evaluate((field) => (field as Partial<HTMLTextAreaElement>).value ?? field.textContent ?? '');

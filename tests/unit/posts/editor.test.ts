@@ -10,6 +10,8 @@ import { cleanPostHtml } from '@/utils/cleanPostHtml';
 vi.mock('@/api/toasts');
 
 beforeEach(() => setActivePinia(createPinia()));
+// Nothing is laid out here, so a caret has no place to scroll to.
+Object.assign(Range.prototype, { getClientRects: () => [{ top: 0, bottom: 1, left: 0, right: 1 }] });
 // An editor that stays looks after its selection until the document is gone.
 enableAutoUnmount(afterEach);
 
@@ -84,4 +86,28 @@ it.each([
   const clipboardData = { getData: (type: string) => (type === 'text/html' ? html : ''), files: [] };
   wrapper.get('.ProseMirror').element.dispatchEvent(Object.assign(new Event('paste'), { clipboardData }));
   expect(wrapper.vm.getContent()).toBe(expected);
+});
+
+const OTHER = {
+  _id: 2,
+  areaCode: 'cn',
+  stockType: 'company',
+  exchange: 'sz',
+  stockCode: '000002',
+  tickerId: 2,
+  name: '万合',
+};
+const SAME = { ...OTHER, _id: 1, exchange: 'sh', stockCode: '600000', tickerId: 600000, name: '浦发' };
+
+it.each([
+  ['an empty text begins with it', '', [OTHER], '$万合(000002.sz)$', 0],
+  ['what was written stays behind it', `<p>毛利率回升</p>${image}`, [OTHER], '$万合(000002.sz)$ 毛利率回升', 1],
+  ['a text that has it gets no second one', `<p>看好${stock}</p>`, [SAME], '看好 $浦发(600000.sh)$', 0],
+  ['other mentions alone make room for it', `<p>${stock} </p>`, [OTHER], '$万合(000002.sz)$', 0],
+])('a security that a text is about: %s', (_, html, stocks, text, images) => {
+  const { wrapper } = edit('state', html);
+  wrapper.vm.prependStocks(stocks as never);
+  const shown = parseInert(wrapper.vm.getContent());
+  expect(shown.textContent.replaceAll('\uFEFF', '').replace(/\s+/g, ' ').trim()).toBe(text);
+  expect(shown.querySelectorAll('img')).toHaveLength(images);
 });
