@@ -29,8 +29,6 @@ async function touch(sample: string, share: number): Promise<number> {
   const { x, y, width, height } = await getBox(sample);
   const offset = Math.round(width * share);
   await phone.page.touchscreen.tap(x + offset, y + height / 2);
-  // The chart draws in the next frame.
-  await phone.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
   return offset;
 }
 
@@ -77,23 +75,24 @@ describe('charts of a phone', () => {
 
   it('writes dates that do not touch', async () => {
     await getBox('20 years of days');
-    const widths = getTextWidths(await getDarkColumns('20 years of days', -12, -1, 0));
-    expect(widths.length).toBeGreaterThan(3);
-    expect(Math.max(...widths)).toBeLessThan(70);
+    const getWidths = async () => getTextWidths(await getDarkColumns('20 years of days', -12, -1, 0));
+    await expect.poll(async () => (await getWidths()).length).toBeGreaterThan(3);
+    expect(Math.max(...(await getWidths()))).toBeLessThan(70);
   });
 
   it('draws a line at the finger and the values beside the touched chart only', async () => {
     const tooltip = (sample: string) => phone.page.locator(`[data-sample="${sample}"] .zov-chart-tooltip`);
     const offset = await touch('20 years of days', 0.3);
-    const line = await getDarkColumns('20 years of days', 80, 180, 0.8);
-    expect(line.some((column) => Math.abs(column - offset) <= 1)).toBe(true);
+    const isLineAtFinger = async () =>
+      (await getDarkColumns('20 years of days', 80, 180, 0.8)).some((column) => Math.abs(column - offset) <= 1);
+    await expect.poll(isLineAtFinger).toBe(true);
     expect(await tooltip('20 years of days').innerText()).toContain('融资余额');
 
     const [chart, box] = [await getBox('20 years of days'), await tooltip('20 years of days').boundingBox()];
     expect(Math.round(box!.x + box!.width)).toBe(Math.round(chart.x + chart.width));
 
     await touch('bars and a line', 0.7);
-    expect(await tooltip('20 years of days').count()).toBe(0);
+    await expect.poll(() => tooltip('20 years of days').count()).toBe(0);
     expect(Math.round((await tooltip('bars and a line').boundingBox())!.x)).toBe(
       Math.round((await getBox('bars and a line')).x),
     );
@@ -107,12 +106,12 @@ describe('landscape view', () => {
     await phone.page.locator('[data-sample="usual"] .zov-btn-expand-landscape').tap();
     const expanded = phone.page.locator('ion-modal.zov-landscape canvas');
     await expect.poll(async () => (await expanded.boundingBox())?.height ?? 0).toBeGreaterThan(500);
-    expect(await expanded.evaluate((canvas) => (canvas as HTMLCanvasElement).width > 0)).toBe(true);
+    await expect.poll(() => expanded.evaluate((canvas) => (canvas as HTMLCanvasElement).width)).toBeGreaterThan(0);
 
     await phone.page.locator('ion-modal.zov-landscape ion-button').tap();
     await expect.poll(() => getCanvas('usual').count()).toBe(1);
-    await expect.poll(async () => (await getBox('usual')).height).toBe(before.height);
-    expect((await getBox('usual')).width).toBe(before.width);
-    expect((await getDarkColumns('usual', 60, 200, 0)).length).toBeGreaterThan(100);
+    const { width, height } = before;
+    await expect.poll(() => getBox('usual')).toMatchObject({ width, height });
+    await expect.poll(async () => (await getDarkColumns('usual', 60, 200, 0)).length).toBeGreaterThan(100);
   });
 });

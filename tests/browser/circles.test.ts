@@ -44,6 +44,6 @@ it('a circle lives from its creation to its end on a slow server, whatever is ta
   await page.getByText('价值投资研习社').locator('visible=true').waitFor();
   await expect.poll(() => circle.locator('visible=true').count()).toBe(0);
   // Its pages have been left, not covered.
-  expect(await page.locator('.zov-group-title, .zov-group-detail').count()).toBe(0);
+  await expect.poll(() => page.locator('.zov-group-title, .zov-group-detail').count()).toBe(0);
   expect(phone.problems).toEqual([]);
 });

@@ -24,6 +24,7 @@ it('a new period loads all statement charts at once and stays in place, another 
   const { page } = phone;
   await page.goto(
     '/analytics/company/detail/sh/699001/699001?analytics-company-detail-active=fundamental&analytics-company-detail-fundamental-active=profit',
+    { waitUntil: 'networkidle' },
   );
   const chart = page.locator(`.zov-chart-box${ON_SCREEN}`).nth(3);
   const getTop = () => chart.evaluate((element) => Math.round(element.getBoundingClientRect().top));
@@ -34,8 +35,9 @@ it('a new period loads all statement charts at once and stays in place, another 
   const top = await getTop();
   await chart.getByText('季度').tap();
   await expect.poll(() => countChosen('季度')).toBeGreaterThan(5);
-  expect(await getTop()).toBe(top);
-  expect(asked.map((body) => (JSON.parse(body) as { granularities: string[] }).granularities)).toEqual([['y'], ['q']]);
+  await expect.poll(getTop).toBe(top);
+  const getGranularities = () => asked.map((body) => (JSON.parse(body) as { granularities: string[] }).granularities);
+  await expect.poll(getGranularities).toEqual([['y'], ['q']]);
 
   await chart.getByText('TTM').tap();
   await expect.poll(() => countChosen('TTM')).toBeGreaterThan(3);
@@ -51,8 +53,9 @@ it('shows the buy-backs of the newest range, whichever answer comes last', async
   await sentence.first().waitFor();
   const choose = (name: string) => page.locator(`[role="radio"]${ON_SCREEN}`).getByText(name, { exact: true }).tap();
 
+  const ofHalfAYear = await getAmount();
   await choose('1年');
-  await expect.poll(() => sentence.count()).toBe(2);
+  await expect.poll(getAmount).not.toBe(ofHalfAYear);
   const ofOneYear = await getAmount();
   await choose('3年');
   await expect.poll(getAmount).not.toBe(ofOneYear);

@@ -33,8 +33,8 @@ it('a ranking recovers from a failure, sorts, and shows each page from its first
       const [first, last] = [cells[0], cells[cells.length - 1]].map((cell) => parseFloat(cell?.textContent ?? ''));
       return Number(first) < Number(last);
     });
-  await expect.poll(isAscending).toBe(false);
   await page.locator('.table-container tbody tr').first().waitFor();
+  await expect.poll(isAscending).toBe(false);
   await page.locator('th', { hasText: '过去1个交易日换手率' }).first().tap();
   await expect.poll(isAscending).toBe(true);
 
@@ -56,8 +56,7 @@ it('the shareholder number shows a chart and more cards on the way down', async 
   const { page } = phone;
   await page.goto(SHAREHOLDERS);
   const cards = page.locator('.zov-info-card');
-  await cards.first().waitFor();
-  expect(await cards.count()).toBe(20);
+  await expect.poll(() => cards.count()).toBe(20);
   expect(await cards.nth(18).textContent()).toContain('变动比例');
   expect(await cards.nth(19).textContent()).not.toContain('变动比例');
   await cards.nth(19).scrollIntoViewIfNeeded();

@@ -50,13 +50,18 @@ async function listAddresses(): Promise<[name: string, address: string][]> {
   return Object.entries(addresses).filter(([name]) => name.includes(WANTED));
 }
 
-/** Runs in the page: what the page on screen waits for, and what it failed to load. */
+/** Runs in the page: what the page on screen waits for or still moves, and what it failed to load. */
 function readBlocks(): { isLoading: boolean; failures: number } {
   const hidden = '.ion-page-hidden *, .zov-swiper-slide:not(.slide-active) *';
   const count = (selector: string) =>
     [...document.querySelectorAll(selector)].filter((element) => !element.matches(hidden)).length;
+  // What fades has colours of its own; only what turns for ever can be judged as it is.
+  const isMoving = document
+    .getAnimations()
+    .some(({ playState, effect }) => playState === 'running' && effect?.getComputedTiming().endTime !== Infinity);
   return {
-    isLoading: count('.zov-status.is-loading, div.virtual-page-wait') > 0 || !count('.ion-page'),
+    isLoading:
+      isMoving || count('.zov-status.is-loading, div.virtual-page-wait, ion-loading') > 0 || !count('.ion-page'),
     failures: count('.zov-status:not(.is-loading, .is-success), button.virtual-page-wait'),
   };
 }

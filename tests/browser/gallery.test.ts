@@ -51,9 +51,9 @@ describe('a table with a pinned head and pinned securities', () => {
     await expect.poll(() => phone.page.locator(SOURCE).evaluate((table) => table.scrollLeft)).toBeGreaterThan(100);
     expect(await getBox(HEAD)).toEqual(head);
     expect((await getBox(`${SOURCE} tbody td`)).x).toBe(0);
-    await phone.page.waitForTimeout(500);
     const column = ':nth-child(6)';
-    expect((await getBox(HEAD + column)).x).toBe((await getBox(`${SOURCE} tbody td${column}`)).x);
+    const getDistance = async () => (await getBox(HEAD + column)).x - (await getBox(`${SOURCE} tbody td${column}`)).x;
+    await expect.poll(getDistance).toBe(0);
   });
 
   it('sorts by a tap on the pinned head', async () => {
@@ -62,8 +62,11 @@ describe('a table with a pinned head and pinned securities', () => {
     const cells = phone.page.locator(`${SOURCE} tbody td:nth-child(5)`);
     await phone.page.locator(`${HEAD}:nth-child(5)`).tap();
     await expect.poll(() => phone.page.locator(`${HEAD}.active.desc`).count()).toBe(1);
-    const values = (await cells.allTextContents()).map((text) => Number.parseFloat(text));
-    expect(values).toEqual([...values].sort((a, b) => b - a));
+    const isDescending = async () => {
+      const values = (await cells.allTextContents()).map((text) => Number.parseFloat(text));
+      return values.every((value, index) => !index || value <= (values[index - 1] ?? NaN));
+    };
+    await expect.poll(isDescending).toBe(true);
   });
 
   it('marks a tapped row, but neither after scrolling nor by a tap on a pinned cell, which opens the security', async () => {
@@ -71,10 +74,10 @@ describe('a table with a pinned head and pinned securities', () => {
     await phone.drag([300, 550], [300, 400]);
     await waitForRest();
     expect(await marked.count()).toBe(0);
-    await phone.page.touchscreen.tap(300, 400);
-    expect(await marked.count()).toBe(1);
-    await phone.page.touchscreen.tap(300, 400);
-    expect(await marked.count()).toBe(0);
+    for (const count of [1, 0]) {
+      await phone.page.touchscreen.tap(300, 400);
+      await expect.poll(() => marked.count()).toBe(count);
+    }
     await phone.page.locator(`${SOURCE} tbody tr:nth-child(8) td:first-child a`).first().tap();
     await expect.poll(() => phone.page.url()).toContain('/analytics/company');
     expect(await marked.count()).toBe(0);
@@ -86,7 +89,7 @@ describe('a table with a pinned head and pinned securities', () => {
     await expect.poll(getPlace).toBe(false);
     await phone.page.locator('ion-modal.zov-landscape ion-button').tap();
     await expect.poll(getPlace).toBe(true);
-    expect(await phone.page.locator(`${SOURCE} tbody tr`).count()).toBe(200);
+    await expect.poll(() => phone.page.locator(`${SOURCE} tbody tr`).count()).toBe(200);
   });
 });
 
@@ -122,7 +125,7 @@ describe('a user', () => {
     await page.getByRole('button', { name: '自选' }).last().tap();
     await page.locator('.stock-follow-groups').getByRole('button', { name: '确认' }).tap();
     await expect.poll(async () => Number(await follow.textContent())).toBe(count + 1);
-    expect(await follow.getAttribute('aria-pressed')).toBe('true');
+    await expect.poll(() => follow.getAttribute('aria-pressed')).toBe('true');
   });
 
   it('writes a memo, whose markup stays text', async () => {

@@ -38,6 +38,9 @@ async function search(keyword: string): Promise<Locator> {
   return page.locator('.zov-search-list button');
 }
 
+/** Until the answer is there, the list shows what was opened last. */
+const openFound = async (keyword: string, code: string) => (await search(keyword)).filter({ hasText: code }).tap();
+
 /** What the valuation requests of an action ask for. */
 async function recordRequests(run: () => Promise<unknown>): Promise<object[]> {
   const bodies: object[] = [];
@@ -92,7 +95,7 @@ it('companies are found by code, name and pinyin, and open with their header and
     await phone.page.getByText('关闭').tap();
     await results.waitFor({ state: 'detached' });
   }
-  await (await search('hlzg')).tap();
+  await openFound('hlzg', '699001');
   await expectTexts(getShown('.zov-detail-title strong'), ['华岭重工']);
   await expectTexts(getShown('.zov-detail-title .badge'), ['通', '融']);
   await expectTexts(getShown('.info-valuation small'), ['PE-TTM', 'PB', '股息率', '总市值']);
@@ -110,8 +113,9 @@ it('the valuation charts show the statistics of the server; a change loads its c
   await expectTexts(getCharts().getByRole('heading'), ['PE-TTM(扣非)', 'PB(不含商誉)', 'PS-TTM', '股息率']);
   for (const [index, code] of ['d_pe_ttm', 'pb_wo_gw', 'ps_ttm', 'dyr'].entries()) {
     const { cv, cvpos, q8v, q5v, q2v, maxv, avgv, minv } = allStatisticsData[code] as Statistics;
-    const figures = await getCharts().nth(index).locator('dd:has(*)').allTextContents();
-    expect(figures).toHaveLength(8);
+    const shown = getCharts().nth(index).locator('dd:has(*)');
+    await expect.poll(() => shown.count()).toBe(8);
+    const figures = await shown.allTextContents();
     [cv, cvpos, q8v, q5v, q2v, maxv, avgv, minv].forEach((value, place) => expectFigure(figures[place] ?? '', value));
   }
 
@@ -168,7 +172,7 @@ it('a company opened from another one shows its own data, and so does the first 
   await recordRequests(() => open(HEAVY));
   const figure = await readFirstFigure();
 
-  const [request] = await recordRequests(async () => (await search('009001')).first().tap());
+  const [request] = await recordRequests(() => openFound('009001', '009001'));
   expect(request).toMatchObject({ stockIds: [9001] });
   await expectTexts(titles, ['东川银行']);
   await expect.poll(readFirstFigure).not.toBe(figure);

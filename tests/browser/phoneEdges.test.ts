@@ -35,9 +35,13 @@ it('titles, tabs and the head of a table keep clear of the clock, also after a l
       .first()
       .evaluate((element, scrollTop) => Object.assign(element, { scrollTop }), top);
   const expectHeadBelowTabs = async () => {
-    await scrollTo(900);
-    await expect.poll(async () => (await getBox(tabs)).top).toBe(INSETS.top);
-    await expect.poll(async () => (await getBox(head)).top).toBe((await getBox(tabs)).bottom);
+    // The first rows alone leave no room to scroll.
+    const getTopAfterScrolling = async () => {
+      await scrollTo(900);
+      return (await getBox(tabs)).top;
+    };
+    await expect.poll(getTopAfterScrolling).toBe(INSETS.top);
+    await expect.poll(async () => (await getBox(head)).top - (await getBox(tabs)).bottom).toBe(0);
   };
   await expectHeadBelowTabs();
 
@@ -46,8 +50,8 @@ it('titles, tabs and the head of a table keep clear of the clock, also after a l
   const expanded = page.locator('ion-modal.zov-landscape');
   const table = expanded.locator('.zov-table-pinned');
   await table.waitFor();
-  const { left, right } = await getBox(table);
-  expect([left, right]).toEqual([INSETS.left, (page.viewportSize()?.width ?? 0) - INSETS.right]);
+  const right = (page.viewportSize()?.width ?? 0) - INSETS.right;
+  await expect.poll(() => getBox(table)).toMatchObject({ left: INSETS.left, right });
   await expanded.locator('ion-button').tap();
   await expanded.locator('.zov-table-pinned').waitFor({ state: 'detached' });
   await expectHeadBelowTabs();

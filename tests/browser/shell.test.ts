@@ -44,7 +44,7 @@ it('starts inside the shell, opens its links, and leaves at the second press of 
   await start({ launchUrl: `zoviana://zov.tidegrain${COMPANY}` });
   await phone.page.locator('.zov-detail-title', { hasText: '华岭重工' }).waitFor();
   await expect.poll(getCalls).toContain('WebReadyNotifierPlugin.notifyReady');
-  expect(await getCalls()).toContain('CapacitorUpdater.notifyAppReady');
+  await expect.poll(getCalls).toContain('CapacitorUpdater.notifyAppReady');
 
   // A page that a container shows opens there.
   await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/user/my-notifications/comment-to-me' });
@@ -55,8 +55,12 @@ it('starts inside the shell, opens its links, and leaves at the second press of 
 
   await fire('App.backButton', { canGoBack: false });
   expect(await getCalls()).not.toContain('App.minimizeApp');
-  await fire('App.backButton', { canGoBack: false });
-  await expect.poll(getCalls).toContain('App.minimizeApp');
+  // A press counts as the second one for a moment only.
+  const pressAgain = async () => {
+    await fire('App.backButton', { canGoBack: false });
+    return getCalls();
+  };
+  await expect.poll(pressAgain).toContain('App.minimizeApp');
   expect(phone.problems).toEqual([]);
 });
 

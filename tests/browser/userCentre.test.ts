@@ -32,15 +32,15 @@ it('what was opened is no longer counted, and the rest has pages', async () => {
   const before = await getCount();
   await page.locator('ion-item', { hasText: /^\s*通知/ }).tap();
   const tab = page.locator('ion-segment-button', { hasText: '评论我的' });
-  expect(await tab.locator('.badge').textContent()).toBe('3');
+  await expect.poll(() => tab.locator('.badge').textContent()).toBe('3');
   await tab.tap();
   await page.locator('.slide-active .zov-notification').first().waitFor();
-  expect(await tab.locator('.badge').count()).toBe(0);
-  expect(await page.locator('.slide-active .zov-notification').count()).toBe(50);
+  await expect.poll(() => tab.locator('.badge').count()).toBe(0);
+  await expect.poll(() => page.locator('.slide-active .zov-notification').count()).toBe(50);
   await page.locator('.slide-active').getByRole('button', { name: '下一页' }).tap();
   await expect.poll(() => page.locator('.slide-active .zov-notification').count()).toBeLessThan(50);
   await page.goto('/user', { waitUntil: 'networkidle' });
-  expect(await getCount()).toBeLessThanOrEqual(before - 3);
+  await expect.poll(getCount).toBeLessThanOrEqual(before - 3);
 });
 
 it('a new user subscribes to events and sets his first alert, which are there after a reload', async () => {
@@ -71,7 +71,7 @@ it('a new user subscribes to events and sets his first alert, which are there af
   await page.locator('.zov-alerts .zov-row').waitFor();
 
   await page.goto(SETTINGS, { waitUntil: 'networkidle' });
-  expect(await page.locator('.zov-sn-tree nav .badge').allTextContents()).toEqual(['1', '1']);
+  await expect.poll(() => page.locator('.zov-sn-tree nav .badge').allTextContents()).toEqual(['1', '1']);
   await choose('基本指标');
   const alert = await page.locator('.zov-alerts .zov-row').textContent();
   expect(alert).toContain('PE-TTM统计值(1年)·20%分位点值');
@@ -92,7 +92,7 @@ it('feedback that the server refuses keeps its text and its picture', async () =
   expect(await page.locator('.zov-attached-images img').count()).toBe(1);
   await setFaults();
   await submit.tap();
-  await submit.waitFor({ state: 'detached' });
+  await page.getByText('反馈已提交').waitFor();
   await page.goto('/user/my-feedbacks', { waitUntil: 'networkidle' });
   expect(await page.locator('.zov-feedback-title').first().textContent()).toBe('<b>图表</b>太小');
 });
