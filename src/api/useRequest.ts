@@ -16,7 +16,7 @@ type Call = Promise<ApiResponse<unknown>> | unknown;
 
 interface RequestSettings {
   initStatus?: 'success' | true;
-  /** Stays busy from the first of several calls until `allDone`; a failure ends it. */
+  /** Stays busy from the first of several calls until `allDone`; a failure of any ends it. */
   changeStatusAfterAllSettled?: boolean;
 }
 
@@ -79,14 +79,14 @@ export function useRequest({ initStatus, changeStatusAfterAllSettled }: RequestS
 
   function settle(id: number, result: RequestStatus): void {
     pending--;
-    if (id === newest) outcome = result;
+    if (changeStatusAfterAllSettled ? result === 'fail' : id === newest) outcome = result;
     const isLast = outcome === 'fail' || !changeStatusAfterAllSettled;
     if (!pending && isLast) status.value = outcome;
   }
 
   const doRequest = async (calls: Call, sorts?: unknown): Promise<unknown> => {
     const id = ++newest;
-    pending++;
+    if (!pending++) outcome = 'success';
     status.value = 'loading';
     try {
       const data = Array.isArray(calls)

@@ -76,8 +76,16 @@ test('stays busy over several calls in a row when the caller says so', async () 
   await doRequest(answer(2));
   allDone();
   expect(status.value).toBe('success');
-  await expect(doRequest(Promise.reject(new Error('refused')))).rejects.toThrow('refused');
+
+  const [older, newer] = [createPending(), createPending()];
+  const answers = [doRequest(older.promise).catch(() => 'failed'), doRequest(newer.promise)];
+  older.reject(new Error('refused'));
+  await answers[0];
+  newer.resolve();
+  await answers[1];
   expect(status.value).toBe('fail');
+  await doRequest(answer(1));
+  expect(status.value).toBe('loading');
 });
 
 test('leaves what people write as they wrote it', async () => {
