@@ -1,4 +1,4 @@
-import type { Router } from 'vue-router';
+import type { RouteLocationRaw, Router } from 'vue-router';
 
 let router: Router | undefined;
 
@@ -21,3 +21,9 @@ export function openUrl(url: string | undefined): void {
 
 /** What so many steps back would open; nothing from before the app started. */
 export const getPathBelow = (steps = 1): string | undefined => shownPaths[getPosition() - steps];
+
+/** Back to a page that lies so many steps below, else it takes the place of the page on screen. */
+export async function returnTo(page: RouteLocationRaw, $router: Router, steps = 1): Promise<void> {
+  if (getPathBelow(steps) === $router.resolve(page).path) $router.go(-steps);
+  else await $router.replace(page);
+}

@@ -50,6 +50,20 @@ it('a state with a security, a member and a picture stands on top of the discuss
   expect(phone.problems).toEqual([]);
 });
 
+it('a post that was deleted on its page is not what a step back opens', async () => {
+  const { page } = phone;
+  const getPath = () => new URL(page.url()).pathname;
+  await getPost('图在上面').locator('.zov-post-name').tap();
+  await page.locator('.zov-post-footer').waitFor();
+  await page.getByRole('button', { name: '更多操作' }).last().tap();
+  await page.locator('ion-action-sheet').getByText('删除').tap();
+  await page.locator('.ok-btn').tap();
+  await expect.poll(getPath).toBe('/profile/center/my-user-groups');
+  await page.goBack();
+  await page.locator('.zov-detail-title').waitFor();
+  expect(getPath()).toBe(DETAIL);
+});
+
 it('whatever a post holds stays inside it', async () => {
   const { page } = phone;
   const dialogs: string[] = [];

@@ -16,6 +16,7 @@ import type { DismissCallback } from '@/posts/publish/createPublishService';
 import { PublishCommentModalService } from '@/posts/publish/PublishCommentModalService';
 import { PublishForwardModalService } from '@/posts/publish/PublishForwardModalService';
 import { PublishStateArticleModalService } from '@/posts/publish/PublishStateArticleModalService';
+import { returnTo } from '@/router/appRouter';
 import { showConfirm } from '@/ui/dialogs';
 import { globalEvents } from '@/ui/GlobalEvents';
 
@@ -86,9 +87,8 @@ export async function deletePostWithConfirm(
   if (isComment ? post.forward : type === POST_TYPE.STATE) {
     lowerCounter(ancestorPostIds[ancestorPostIds.length - 1], 'forwardsNum', 1);
   }
-  if (fromDetail) {
-    await $router?.push(getUserGroupsRoute('latestMessages'));
-  }
+  // A step back must not open what is gone.
+  if (fromDetail && $router) await returnTo(getUserGroupsRoute('latestMessages'), $router);
 }
 
 /** For subscribed notifications and user data; true when the item is gone, from all feeds that show it. */

@@ -2,7 +2,7 @@ import { inject } from 'vue';
 import type { RouteLocationRaw } from 'vue-router';
 import { useRouter } from 'vue-router';
 
-import { getPathBelow } from '@/router/appRouter';
+import { getPathBelow, returnTo } from '@/router/appRouter';
 
 /** How the UI kit keeps a page that lies below another one. */
 interface KeptPage {
@@ -35,7 +35,6 @@ export function useGroupExit(): (groupId: string, list: RouteLocationRaw) => Pro
       });
       path = getPathBelow(++steps);
     }
-    if (path === router.resolve(list).path) router.go(-steps);
-    else await router.replace(list);
+    await returnTo(list, router, steps);
   };
 }
