@@ -1,12 +1,21 @@
+import { readonly, ref } from 'vue';
+
 import type { UserRecord } from '@/api/types';
 
 import { useUserStore } from './useUserStore';
 
 let loaded = Promise.resolve();
 
+const isLoaded = ref(false);
+/** Whether the server has said who is signed in, if anybody. */
+export const isUserKnown = readonly(isLoaded);
+
 /** Called once at start-up; pages for visitors alone need no user. */
 export function loadCurrentUser(): Promise<void> {
-  loaded = useUserStore().fetchUserInfo();
+  isLoaded.value = false;
+  loaded = useUserStore()
+    .fetchUserInfo()
+    .then(() => void (isLoaded.value = true));
   return loaded;
 }
 

@@ -3,14 +3,12 @@ import { computed, shallowRef, watch } from 'vue';
 
 import type { RequestStatus } from '@/api/useRequest';
 
-import { getCurrentUser } from './currentUser';
+import { isUserKnown } from './currentUser';
 import { useUserStore } from './useUserStore';
 
 /** Whether a list of one's own is nobody's: it failed for a visitor, or its user has signed out. */
 export function useNeedsSignIn(getStatus: () => RequestStatus): ComputedRef<boolean> {
   const userStore = useUserStore();
-  const isUserKnown = shallowRef(false);
-  void getCurrentUser().finally(() => (isUserKnown.value = true));
   const isVisitor = computed(() => isUserKnown.value && userStore.fetchUserInfoStatus === 'success' && !userStore.user);
 
   const hasSignedOut = shallowRef(false);

@@ -5,8 +5,9 @@ import { useRequest } from '@/api/useRequest';
 import { FOLLOWED_GROUP_FILTER } from '@/constants';
 import { createStorage } from '@/platform/storage';
 
-import { getCurrentUser } from './currentUser';
+import { getCurrentUser, isUserKnown } from './currentUser';
 import type { SettingsGroupRecord } from './SettingsGroupRecord';
+import { useUserStore } from './useUserStore';
 
 export type FilterGroupType = 'fo_co' | 'fo_idx' | 'fo_ind' | 'fo_fnd' | 'fo_cb';
 export type FollowedType = typeof FOLLOWED_GROUP_FILTER.ALL | typeof FOLLOWED_GROUP_FILTER.MY_FOLLOWED;
@@ -26,8 +27,13 @@ const SEARCH_OPTIONS = {
 
 const { status: fetchDataStatus, doRequest } = useRequest();
 
-/** Narrows lists to followed securities; the choice is kept for each kind of follow group. */
+/**
+ * Narrows lists to followed securities; the choice is kept for each kind of follow group. A visitor follows nothing: he
+ * sees everything, and the user of an expired session finds his choice again.
+ */
 export function useStockFollowedFilter(groupType: FilterGroupType) {
+  const userStore = useUserStore();
+  const isVisitor = computed(() => isUserKnown.value && !userStore.user);
   const storage = createStorage('local', `zov-app.StockFollowedFilter.${groupType}`);
 
   const groups = shallowRef<SettingsGroupRecord[]>([]);
@@ -42,9 +48,17 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
 
   const findGroups = (ids: FollowedGroupIds): SettingsGroupRecord[] =>
     Array.isArray(ids) ? groups.value.filter(({ _id }) => ids.includes(_id)) : [];
+  const joinNames = (ids: FollowedGroupIds): string =>
+    findGroups(ids)
+      .map(({ name }) => name)
+      .join();
+  const shownNames = computed(() =>
+    (loaded.value ? joinNames(selectedGroupIds.value) : defaultGroupNames.value).replaceAll(',', '、'),
+  );
 
   function init(): void {
-    groupIds.value = storage.get<FollowedGroupIds>('groupIds') ?? FOLLOWED_GROUP_FILTER.ALL;
+    const stored = isVisitor.value ? undefined : storage.get<FollowedGroupIds>('groupIds');
+    groupIds.value = stored ?? FOLLOWED_GROUP_FILTER.ALL;
     defaultGroupNames.value = storage.get<string>('groupNames') ?? FOLLOWED_GROUP_FILTER.ALL;
     selectedGroups.value = findGroups(groupIds.value);
   }
@@ -78,20 +92,21 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
   }
 
   function syncGroupIds(): void {
+    if (isVisitor.value) return;
     storage.set('groupIds', groupIds.value);
-    if (!Array.isArray(groupIds.value)) return;
-    const names = findGroups(groupIds.value).map(({ name }) => name);
-    storage.set('groupNames', names.join());
+    if (Array.isArray(groupIds.value)) storage.set('groupNames', joinNames(groupIds.value));
   }
 
   return {
     groups,
     loaded,
+    isVisitor,
     groupIds,
     selectedStockFollowedType,
     selectedGroups,
     selectedGroupIds,
     defaultGroupNames,
+    shownNames,
     queryGroups,
     fetchDataStatus,
     init,

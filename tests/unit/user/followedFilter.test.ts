@@ -6,15 +6,18 @@ import { loadCurrentUser } from '@/user/currentUser';
 import StockFollowedFilter from '@/user/StockFollowedFilter.vue';
 
 import { ModalStub } from '../../support/ModalStub';
-import { serveRequests } from '../../support/serveRequests';
+import { Refusal, serveRequests } from '../../support/serveRequests';
 
 async function open(groupType: 'fo_co' | 'fo_fnd' = 'fo_co') {
   serveRequests({
+    'GET user/users/current': { _id: 'u-1', phoneNumber: '13800000001' },
     'GET ugd/settings-groups': ['自选', '高股息', '长期'].map((name, index) => ({ _id: `g${index}`, name })),
   });
+  setActivePinia(createPinia());
+  await loadCurrentUser();
   const wrapper = mount(StockFollowedFilter, {
     props: { groupType },
-    global: { plugins: [createPinia()], stubs: { IonModal: ModalStub, IonSpinner: true } },
+    global: { stubs: { IonModal: ModalStub, IonSpinner: true } },
   });
   await wrapper.get('.zov-followed-filter').trigger('click');
   const modal = await vi.waitFor(() => wrapper.getComponent(ModalStub), { timeout: 10_000 });
@@ -43,6 +46,8 @@ it('tells the stored choice first, then each confirmed one, and keeps it for its
 
   const next = await open();
   expect([next.getText(), next.getEvents()]).toEqual(['自选、长期', [{ isMounted: true, groupIds: ['g2', 'g0'] }]]);
+  await next.tap('长期', '长期');
+  expect(next.getText()).toBe('自选、长期');
   await next.tap('我的关注');
   expect([next.getText(), next.getEvents()?.[1], next.isMarked('自选')]).toEqual([
     '我的关注',
@@ -63,11 +68,14 @@ it('forgets what was not confirmed', async () => {
   expect([filter.getText(), filter.isMarked('全部'), filter.getEvents()?.length]).toEqual(['分组: 全部', true, 1]);
 });
 
-it('drops the choice of the last user when the app starts with another one', async () => {
+it.each([
+  ['another one', { _id: 'u-2', phoneNumber: '13800000002' }, null],
+  ['nobody, his session having expired,', new Refusal(401), '["g0"]'],
+])('shows nothing of the last user when the app starts with %s', async (_, user, kept) => {
   setActivePinia(createPinia());
   localStorage.setItem('zov-app.owner.userId', '"u-1"');
   localStorage.setItem('zov-app.StockFollowedFilter.fo_co.groupIds', '["g0"]');
-  serveRequests({ 'GET user/users/current': { _id: 'u-2', phoneNumber: '13800000002' } });
+  serveRequests({ 'GET user/users/current': user });
   void loadCurrentUser();
   const wrapper = mount(StockFollowedFilter, { props: { groupType: 'fo_co' } });
   await flushPromises();
@@ -75,4 +83,5 @@ it('drops the choice of the last user when the app starts with another one', asy
     { isMounted: true, groupIds: ['g0'] },
     { groupIds: 'all' },
   ]);
+  expect(localStorage.getItem('zov-app.StockFollowedFilter.fo_co.groupIds')).toBe(kept);
 });
