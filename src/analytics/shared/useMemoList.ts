@@ -49,8 +49,10 @@ export function useMemoList(getFilter: () => MemoFilter, isListed: (memo: StockM
     list.value = [memo, ...list.value];
     total.value++;
   });
-  on('update-memo-from-container', merge);
-  on('delete-memo-from-container', remove);
+  for (const place of ['container', 'list']) {
+    on(`update-memo-from-${place}`, merge);
+    on(`delete-memo-from-${place}`, remove);
+  }
 
   /** Other screens needn't be there to hear of it. */
   function tell(event: string, memo: StockMemo): void {

@@ -46,6 +46,7 @@ it.each<[string, StockMemo, string[]]>([
   ['unshift-memo', memo(3, { stockId: 2 }), ['text 1', 'text 2']],
   ['update-memo-from-container', memo(9, { userId: 'u2', content: 'new' }), ['text 1', 'new']],
   ['update-memo-from-container', memo(9), ['text 1', 'text 2']],
+  ['update-memo-from-list', memo(9, { userId: 'u2', content: 'new' }), ['text 1', 'new']],
   ['delete-memo-from-container', memo(1, { stockId: 2 }), ['text 2']],
 ])('hears "%s"', async (event, changed, contents) => {
   const { wrapper, memos } = await open(() => ({ list: [memo(1), memo(2)], total: 2 }));

@@ -1,10 +1,12 @@
 import { flushPromises, mount } from '@vue/test-utils';
 import { createPinia } from 'pinia';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 
 import type { HotMetricsRow } from '@/tables/HotMetricsRow';
 import TableHotMetricsCell from '@/tables/TableHotMetricsCell.ce.vue';
 import TableMixedMetrics from '@/tables/TableMixedMetrics.vue';
+import { globalEvents } from '@/ui/GlobalEvents';
+import MemoEdit from '@/user/MemoEdit.vue';
 
 import { ModalStub } from '../../support/ModalStub';
 import { Refusal, serveRequests } from '../../support/serveRequests';
@@ -51,5 +53,28 @@ describe('a mixed table', () => {
 
   it("keeps the catalogue's columns when the user's own metrics can't be loaded", async () => {
     expect((await open()).find('tbody .price-metrics, tbody td:nth-child(3)').text()).toBe('10.00亿元');
+  });
+
+  it('shows what is written about its securities elsewhere, and tells other places what is written here', async () => {
+    const table = await open();
+    const getMemo = () => table.get('td.memo').text();
+    for (const [event, content, shown] of [
+      ['unshift-memo', 'from a security', 'from a security (公开)'],
+      ['update-memo-from-container', 'changed there', 'changed there (公开)'],
+      ['update-memo-from-list', 'changed in a list', 'changed in a list (公开)'],
+      ['delete-memo-from-list', '', '暂无备注'],
+    ] as const) {
+      await globalEvents.emits(event, { ...memo, stockId: 1, content });
+      expect(getMemo()).toBe(shown);
+    }
+
+    const told = vi.spyOn(globalEvents, 'emits');
+    const editor = table.getComponent(MemoEdit);
+    for (const event of ['change', 'change', 'delete'] as const) editor.vm.$emit(event, { ...memo, stockId: 1 });
+    expect(told.mock.calls.map(([event]) => event)).toEqual([
+      'unshift-memo',
+      'update-memo-from-container',
+      'delete-memo-from-container',
+    ]);
   });
 });
