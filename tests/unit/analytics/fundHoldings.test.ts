@@ -95,6 +95,7 @@ describe('the holdings of funds', () => {
       '前十大持仓占比,0',
       '贵州茅台(sh),"=""600519""",不变,0.5,500,100,',
     ]);
+    expect(write('one', 0)[3]).toBe('所选市场股票占比,--');
     expect(write('one', 2)).toEqual([
       '2026-Q3',
       '资产规模,--',

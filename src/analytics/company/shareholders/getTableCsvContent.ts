@@ -1,10 +1,15 @@
 import '@/analytics/company/companyTexts';
 import type { MarketType } from '@/constants';
-import { AREA_CODE } from '@/constants';
+import { AREA_CODE, HOLDING_CLASSIFICATION } from '@/constants';
 import { HOLDING_CHANGE_LABELS } from '@/i18n/labels/events';
 import { $t } from '@/i18n/translate';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
-import { isFundDisclosedAll, isFundQuarterlyDisclosed } from '@/utils/disclosureCalendar';
+import {
+  isAllFundsDisclosed,
+  isFundDisclosedAll,
+  isFundQuarterlyDisclosed,
+  shouldFundDiscloseAll,
+} from '@/utils/disclosureCalendar';
 import { toCsv } from '@/utils/toCsv';
 
 import type { HoldingChange } from './compareHolders';
@@ -23,17 +28,25 @@ interface HoldingsTable {
 type Row = readonly unknown[];
 
 interface CsvOptions {
-  getHeaderList?: (report: FundHoldingsReport, market: MarketType) => readonly Row[];
+  getHeaderList?: (report: FundHoldingsReport, table: HoldingsTable) => readonly Row[];
   getStatusLabel?: (status: HoldingChange | undefined) => string;
 }
 
 const UNKNOWN = '--';
 
+/** A short list of companies is a whole one; other lists don't tell. */
+function isWhole({ date, shareholders }: FundHoldingsReport, classification: HoldingClassification): boolean {
+  const { CN } = AREA_CODE;
+  if (classification === HOLDING_CLASSIFICATION.COMPANY) return Boolean(isFundDisclosedAll(date, shareholders, CN));
+  return Boolean(isAllFundsDisclosed(date, CN) && shouldFundDiscloseAll(date, CN));
+}
+
 /** The quarter, and what was owned then as far as it has been published. */
-function getSummary({ date, quarterlyInfo, shareholders }: FundHoldingsReport, market: MarketType): Row[] {
+function getSummary(report: FundHoldingsReport, { market, classification }: HoldingsTable): Row[] {
+  const { date, quarterlyInfo } = report;
   const { assetScale, ei_c, top10ShareholdingsMarketCap, marketShareholdingsMarketCapMap } = quarterlyInfo ?? {};
   const isPublished = isFundQuarterlyDisclosed(date, AREA_CODE.CN);
-  const isComplete = isPublished && isFundDisclosedAll(date, shareholders, AREA_CODE.CN);
+  const isComplete = isPublished && isWhole(report, classification);
   const getPart = (amount: number | null | undefined) => getRatio(amount, assetScale ?? undefined);
   const figures = [
     [$t('asset scale'), isPublished, assetScale],
@@ -51,13 +64,13 @@ const getStatusText = (status: HoldingChange | undefined): string => (status ? $
 
 /** A fund's holdings, report after report, for a spreadsheet. */
 export function getTableCsvContent(
-  { reports, classification, market }: HoldingsTable,
+  table: HoldingsTable,
   { getHeaderList = getSummary, getStatusLabel = getStatusText }: CsvOptions = {},
 ): string {
   const toRow = (holding: FundHolding, assetScale: number | undefined): Row => {
     const { name, stockCode, exchange } = holding.stock ?? holding;
     const common = [`="${stockCode}"`, getStatusLabel(holding.oldStatus), getRatio(holding.marketCap, assetScale)];
-    if (isOfIndustries(classification)) return [name, ...common, holding.marketCap];
+    if (isOfIndustries(table.classification)) return [name, ...common, holding.marketCap];
     return [
       exchange ? `${name}(${exchange})` : name,
       ...common,
@@ -67,8 +80,8 @@ export function getTableCsvContent(
     ];
   };
   return toCsv(
-    reports.flatMap((report) => [
-      ...getHeaderList(report, market),
+    table.reports.flatMap((report) => [
+      ...getHeaderList(report, table),
       ...report.shareholders.map((holding) => toRow(holding, report.quarterlyInfo?.assetScale ?? undefined)),
     ]),
   );
