@@ -132,6 +132,10 @@ export function findUserGroup(id: unknown): SampleUserGroup | undefined {
 export const getRole = ({ roles }: SampleUserGroup, userId: string | undefined): MemberRole | undefined =>
   userId === undefined ? undefined : roles[userId];
 
+/** Circles that everybody finds show a preview; all others are for their members. */
+export const mayRead = (group: SampleUserGroup, userId: string | undefined): boolean =>
+  Boolean(group.isSearchableByPublic || getRole(group, userId));
+
 export const getOwnUserGroups = ({ _id }: SampleUser, includesPersonal: boolean): SampleUserGroup[] => [
   ...(includesPersonal ? ['public', 'private'].map((kind) => createPersonalGroup(kind, _id)) : []),
   ...userGroups.filter((group) => getRole(group, _id)),

@@ -1,6 +1,6 @@
 import type { SamplePost } from '../data/posts';
 import { addPost, deletePost, filterPosts, findPost, isInGroup, setMark, updatePost } from '../data/posts';
-import { findUserGroup, getRole } from '../data/user-groups';
+import { findUserGroup, getRole, mayRead } from '../data/user-groups';
 import { toFileRecord, userFiles } from '../data/user-files';
 import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
@@ -60,10 +60,13 @@ export const postRoutes: Routes = {
     const filter = body as DiscussionBody;
     const reader = getUserByToken(token);
     const group = findUserGroup(filter.userGroupId);
+    if (group && !mayRead(group, reader?._id)) return refuse(404, 'User group not found.');
     const isPreview = Boolean(group && !group.isPublic && !getRole(group, reader?._id));
     const order = (post: SamplePost) => (group ? post.priority : 0);
     const found = filterPosts(
-      (post) => isListed(post, filter) && (isPreview || post.userId === reader?._id || isInGroup(post, reader)),
+      (post) =>
+        isListed(post, filter) &&
+        (post.userId === reader?._id || (post.status !== 'in_audit' && (isPreview || isInGroup(post, reader)))),
     ).sort((a, b) => order(b) - order(a) || b.publishDate.localeCompare(a.publishDate));
     const { lastIds = [], pageSize = 20 } = filter;
     const start = 1 + Math.max(-1, ...(lastIds ?? []).map((id) => found.findIndex(({ _id }) => _id === id)));

@@ -6,6 +6,7 @@ import {
   findUserGroup,
   getOwnUserGroups,
   getRole,
+  mayRead,
   removeUserGroup,
   toUserGroupRecord,
   userGroups,
@@ -99,8 +100,9 @@ export const userGroupRoutes: Routes = {
 
   'GET user-group/groups/{id}': forUser(({ params }, user) => {
     const group = findUserGroup(params['id']);
-    const isReadable = group && (group.isSearchableByPublic || getRole(group, user._id));
-    return isReadable ? { group: toUserGroupRecord(group, user) } : refuse(404, 'User group not found.');
+    return group && mayRead(group, user._id)
+      ? { group: toUserGroupRecord(group, user) }
+      : refuse(404, 'User group not found.');
   }),
 
   'POST user-group/groups': forUser(({ body }, user) => toUserGroupRecord(createUserGroup(body, user), user)),
