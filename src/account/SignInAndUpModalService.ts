@@ -1,9 +1,11 @@
 import { createModalService } from './createModalService';
 
+export const SIGN_IN_SHEET_ID = 'sign-in-and-up-modal';
+
 export const SignInAndUpModalService = createModalService(
   () => import('./SignInAndUp.vue'),
   () => ({
-    id: 'sign-in-and-up-modal',
+    id: SIGN_IN_SHEET_ID,
     cssClass: 'sign-in-up-modal-body',
     breakpoints: [0, 0.95],
     initialBreakpoint: 0.95,

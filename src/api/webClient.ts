@@ -54,6 +54,8 @@ export function createWebClient(baseUrl: string, timeLimit: number): WebClient {
       const response = await sender(url + toQuery(params), {
         method,
         credentials: 'include',
+        // After a step back the browser would show what it kept, also to the next user.
+        cache: 'no-store',
         headers: { ...(isJson && { 'Content-Type': 'application/json' }), ...headers },
         body: isRaw(body) ? body : JSON.stringify(body),
         signal: controller.signal,

@@ -29,6 +29,7 @@ import { useUserStore } from '@/user/useUserStore';
 
 import App from './App.vue';
 import { createAppRouter } from './createAppRouter';
+import { endSession, reloadOnReturn } from './forgetLastUser';
 import { preloadFirstPages } from './preloadFirstPages';
 import { reloadOnRelease } from './reloadOnRelease';
 import { viewRouteTrees } from './viewRoutes';
@@ -47,7 +48,7 @@ function registerHandlers(): void {
   const openPhoneBinding = () => PhoneBindingModalService.show();
   registerAccountSheets({ openSignIn, openPhoneBinding });
   registerErrorPolicyHandlers({
-    signOut: () => useUserStore().signOut(true),
+    signOut: endSession,
     openSignIn,
     openPhoneBinding,
     async showNotice({ title, message }) {
@@ -82,6 +83,7 @@ export async function appBootstrap(): Promise<void> {
   registerRouter(router);
   router.onError(reportFailure);
   reloadOnRelease();
+  reloadOnReturn();
   registerHandlers();
   document.addEventListener('contextmenu', (event) => event.preventDefault());
 

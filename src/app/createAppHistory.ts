@@ -1,11 +1,31 @@
 import { createWebHistory } from '@ionic/vue-router';
 import type { RouterHistory } from 'vue-router';
 
-import { closeTopSheet, getTopSheet } from './sheets';
+import { isNativePlatform } from '@/platform/isNativePlatform';
+
+import { closeTopSheet, hasSheet, onSheetOpening } from './sheets';
 
 const RETURN_MS = 500;
 
-const getPosition = (state: unknown): number => Number((state as { position?: number } | null)?.position);
+/** What the browser keeps with an entry of its history. */
+interface EntryState {
+  position: number;
+  /** The address below; nothing where the app was entered. */
+  back: string | null;
+  /** Whether the entry only takes the step back from a sheet over the first page; nothing before a sheet opened there. */
+  isDoorstep?: boolean;
+}
+
+const getEntry = (): EntryState => window.history.state as EntryState;
+const getPosition = (state: unknown): number => Number((state as Partial<EntryState> | null)?.position);
+
+/** In a browser a step back from the page that the app was entered on leaves the app, also from a sheet over it. */
+function layDoorstep(): void {
+  const entry = getEntry();
+  if (entry.back !== null || entry.isDoorstep === false) return;
+  window.history.replaceState({ ...entry, position: entry.position - 1, isDoorstep: true }, '');
+  window.history.pushState({ ...entry, isDoorstep: false }, '');
+}
 
 /**
  * The browser's history, in which a step back closes the top sheet and leaves the page below it.
@@ -28,20 +48,30 @@ export function createAppHistory(): RouterHistory {
     if (steps) window.history.go(steps);
   }
 
+  /** The browser may have nothing below the app: its page stays then, and has its own entry again. */
+  function leaveApp(): void {
+    window.history.replaceState({ ...history.state, isDoorstep: undefined }, '');
+    window.history.back();
+  }
+
   function onStep(event: PopStateEvent): void {
     const position = getPosition(event.state);
     const steps = position - getPosition(history.state);
     if (returning) {
       event.stopImmediatePropagation();
       if (!steps) returnToPage();
-    } else if (steps < 0 && position !== ownTarget && getTopSheet()) {
+    } else if (steps < 0 && position !== ownTarget && hasSheet()) {
       event.stopImmediatePropagation();
       closeTopSheet();
       returnToPage();
+    } else if ((event.state as EntryState | null)?.isDoorstep) {
+      event.stopImmediatePropagation();
+      leaveApp();
     }
     ownTarget = undefined;
   }
 
+  if (!isNativePlatform()) onSheetOpening(layDoorstep);
   history.go = (steps, triggerListeners) => {
     ownTarget = getPosition(history.state) + steps;
     go(steps, triggerListeners);

@@ -1,5 +1,6 @@
 import { createRouter } from '@ionic/vue-router';
-import type { Router, RouteRecordRaw } from 'vue-router';
+import { isNavigationFailure, NavigationFailureType } from 'vue-router';
+import type { RouteLocationNormalized, Router, RouteRecordRaw } from 'vue-router';
 
 import { getRouterLinkTarget } from '@/components/routerLinkTargets';
 import type { ViewRoute } from '@/router/mobileRouteMap';
@@ -31,6 +32,9 @@ export function createAppRouter(allViews: ViewRoute[]): Router {
   const views = allViews.filter(({ meta }) => meta.underRouterControl);
   const isStandalone = ({ meta }: ViewRoute) => Boolean(meta.isStandalone);
   const [firstTab] = getTabs();
+  /** A container replaces the address to name its tab there. All dashboards share one path. */
+  const isSamePage = (to: RouteLocationNormalized, from: RouteLocationNormalized) =>
+    to.path === from.path && router.options.history.state['replaced'];
   const router = createRouter({
     history: createAppHistory(),
     routes: [
@@ -42,9 +46,10 @@ export function createAppRouter(allViews: ViewRoute[]): Router {
       { path: '/:unknown(.*)*', redirect: ({ path }) => findPage(path) },
     ],
   });
-  // Those over the page that was left: a link in a sheet or from outside the app opened another.
+  // A link in a sheet or from outside the app opens its page, also the one below the sheet.
   router.afterEach((to, from, failure) => {
-    if (!failure && to.path !== from.path) closeSheets();
+    const isOpened = failure ? isNavigationFailure(failure, NavigationFailureType.duplicated) : !isSamePage(to, from);
+    if (isOpened && from.matched.length) closeSheets();
   });
   return router;
 }

@@ -6,6 +6,13 @@ import { showErrorMessage, showUnknownError } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
 import { getDeepLinkPath } from '@/utils/getDeepLinkPath';
 
+/** Opens an in-app path that comes from outside the app. */
+export async function openLink(router: Router, path: string): Promise<void> {
+  await router.push(path);
+  // An earlier page may have asked for it, and it may still be on its way.
+  await SignInAndUpModalService.hide();
+}
+
 /** Opens the in-app path of an address that the system hands to the app; never throws. */
 export const createDeepLinkHandler =
   (router: Router) =>
@@ -17,9 +24,7 @@ export const createDeepLinkHandler =
       return;
     }
     try {
-      await router.push(path || '/');
-      // An earlier page may have asked for it.
-      await SignInAndUpModalService.hide();
+      await openLink(router, path || '/');
     } catch (error) {
       console.error(describeFailure(error));
       showUnknownError();

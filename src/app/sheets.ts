@@ -1,37 +1,47 @@
-/** What the UI kit lays over a page, apart from messages. */
-interface Sheet extends HTMLElement {
-  /** From the moment that it begins to open until it begins to close. */
-  presented: boolean;
-  /** False: it has to be answered. */
-  backdropDismiss: boolean;
-  dismiss: (data?: unknown, role?: string) => Promise<boolean>;
-}
+import type { Sheet } from '@/router/kitInternals';
+import { listSheets } from '@/router/kitInternals';
 
 /** One may save or ask a question before it closes. */
 const closing = new WeakSet<Sheet>();
 
-/** The top one comes last. */
-const listSheets = (): Sheet[] =>
-  [...document.querySelectorAll<Sheet>('ion-modal, ion-popover, ion-alert, ion-action-sheet, ion-loading')].filter(
-    (sheet) => sheet.presented || closing.has(sheet),
-  );
+const OPENING_EVENTS = [
+  'ionModalWillPresent',
+  'ionPopoverWillPresent',
+  'ionAlertWillPresent',
+  'ionActionSheetWillPresent',
+];
+
+export const onSheetOpening = (listener: () => void): void =>
+  OPENING_EVENTS.forEach((name) => document.addEventListener(name, listener));
+
+const listOpenSheets = (): Sheet[] => listSheets().filter((sheet) => sheet.presented || closing.has(sheet));
+const getTopSheet = (): Sheet | undefined => listOpenSheets().pop();
+const isDialog = ({ classList }: Sheet): boolean => classList.contains('dialog');
+const isCover = ({ tagName }: Sheet): boolean => tagName === 'ION-LOADING';
 
 /** Closes a sheet as a tap beside it does. */
 function close(sheet: Sheet): void {
-  if (!sheet.backdropDismiss || closing.has(sheet)) return;
+  if (closing.has(sheet)) return;
   closing.add(sheet);
   void sheet.dismiss(undefined, 'backdrop').finally(() => closing.delete(sheet));
 }
 
-export const getTopSheet = (): Sheet | undefined => listSheets().pop();
+export const hasSheet = (): boolean => Boolean(getTopSheet());
+
+/** A question that has to be answered and the cover of work that is under way take no step back. */
+export function canCloseTopSheet(): boolean {
+  const sheet = getTopSheet();
+  return Boolean(sheet && !isCover(sheet) && (sheet.backdropDismiss || !isDialog(sheet)));
+}
 
 export function closeTopSheet(): void {
   const sheet = getTopSheet();
-  if (sheet) close(sheet);
+  if (sheet && canCloseTopSheet()) close(sheet);
 }
 
 /** Questions and notices stay: closed, some would count as read. */
 export const closeSheets = (): void =>
-  listSheets()
-    .filter(({ classList }) => !classList.contains('dialog'))
+  listOpenSheets()
+    .filter((sheet) => !isDialog(sheet) && !isCover(sheet))
+    .reverse()
     .forEach(close);

@@ -4,7 +4,7 @@ import { showToast } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
 import { minimizeApp, onBackButton } from '@/platform/nativeApp';
 
-import { closeTopSheet, getTopSheet } from './sheets';
+import { canCloseTopSheet, closeTopSheet, hasSheet } from './sheets';
 
 const BACK_WINDOW_MS = 1500;
 /** One more than the UI kit's own, which steps back below a sheet that stays open or has a message above it. */
@@ -13,13 +13,13 @@ const SHEET_PRIORITY = 101;
 /** A press of the hardware button closes the top sheet. With nothing to go back to, a second one minimises the app. */
 export function useBackButton(): void {
   onBackPress(SHEET_PRIORITY, (processNextHandler) => {
-    if (getTopSheet()) closeTopSheet();
+    if (hasSheet()) closeTopSheet();
     else processNextHandler();
   });
 
   let lastBackHint = Date.now() - 2 * BACK_WINDOW_MS;
   void onBackButton((canGoBack) => {
-    if (canGoBack || getTopSheet()?.backdropDismiss) return;
+    if (canGoBack || canCloseTopSheet()) return;
     const now = Date.now();
     if (now - lastBackHint < BACK_WINDOW_MS) {
       void minimizeApp();

@@ -32,10 +32,12 @@ async function startServer() {
 const server = await startServer();
 afterAll(() => server.close());
 
-export async function openPhone(): Promise<Phone> {
+/** With `keepsPages` a step back to a page that was left brings it back as it was, as browsers of phones do. */
+export async function openPhone({ keepsPages = false } = {}): Promise<Phone> {
   const browser = await chromium.launch({
     executablePath: findChromium(),
     args: CHROMIUM_ARGS,
+    ignoreDefaultArgs: keepsPages ? ['--disable-back-forward-cache'] : [],
   });
   const context = await browser.newContext({
     ...devices['iPhone 13'],

@@ -71,18 +71,20 @@ it('asks a visitor to sign in, but not over a page that a link opened', async ()
   await phone.page.waitForTimeout(1000);
   expect(await sheet.count()).toBe(0);
 
-  await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/profile/center/my-followed' });
+  const openLink = (path: string) => fire('App.appUrlOpen', { url: `zoviana://zov.tidegrain${path}` });
+  await openLink('/profile/center/my-followed');
   await sheet.waitFor();
-  for (const stepBack of Object.values(STEPS_BACK)) await stepBack();
-  await phone.page.waitForTimeout(1000);
-  expect([await sheet.count(), new URL(phone.page.url()).pathname]).toEqual([1, '/profile/center/my-followed']);
-  await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/analytics' });
+  await STEPS_BACK['the button of the phone']();
   await sheet.waitFor({ state: 'detached' });
-
-  await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/profile/center/my-followed' });
-  await sheet.waitFor();
-  await sheet.evaluate((modal) => (modal as unknown as { dismiss: () => unknown }).dismiss());
   await phone.page.getByText('登录后，这里会显示').waitFor();
+
+  await phone.page.getByRole('button', { name: '登录' }).tap();
+  await sheet.getByText('《服务协议》').first().tap();
+  await phone.page.locator('.zov-legal').waitFor();
+  await openLink('/analytics');
+  await expect.poll(() => phone.page.locator('ion-modal:not(.overlay-hidden)').count()).toBe(0);
+  // Readers of the screen hear of the page again.
+  await phone.page.getByRole('tab', { name: '行情' }).waitFor();
 });
 
 it.each(Object.entries(STEPS_BACK))('a step back by %s closes what lies over a page first', async (_, stepBack) => {
@@ -125,6 +127,46 @@ it.each(Object.entries(STEPS_BACK))('a step back by %s closes what lies over a p
   await stepBack();
   await expect.poll(getPath).toBe('/analytics');
   expect(phone.problems).toEqual([]);
+});
+
+it('a step back closes what lies over the first page, and the next one leaves the app', async () => {
+  phone = await openPhone();
+  const { page } = phone;
+  await page.goto('/share/app-instruction');
+  await page.goto(COMPANY);
+  const search = page.locator('ion-modal ion-searchbar');
+  for (let visit = 0; visit < 2; visit++) {
+    await page.locator('ion-header:visible').getByLabel('搜索').tap();
+    await search.waitFor();
+    await STEPS_BACK['the browser']();
+    await search.waitFor({ state: 'detached' });
+    await page.locator('.zov-detail-title').waitFor();
+  }
+  await STEPS_BACK['the browser']();
+  await page.waitForURL('/share/app-instruction');
+});
+
+it('nobody finds what another user left on the screen', async () => {
+  phone = await openPhone({ keepsPages: true });
+  const { page, context } = phone;
+  const signIn = (accountName: string) =>
+    context.request.post('/api/account/sign-in/by-account', { data: { ...ACCOUNT, accountName } });
+  const user = page.locator('.zov-own-profile');
+  await signIn(ACCOUNT.accountName);
+  await page.goto('/user/');
+  await user.getByText('林知远').waitFor();
+  await page.goto(COMPANY);
+  await signIn('13800000003');
+  await STEPS_BACK['the browser']();
+  await user.getByText('许然').waitFor();
+
+  // Whoever closes the sheet after the session has ended may be somebody else.
+  await context.clearCookies();
+  await page.locator('ion-item', { hasText: '我的反馈' }).tap();
+  await page.locator('#sign-in-and-up-modal').waitFor();
+  const restarted = page.waitForEvent('load');
+  await STEPS_BACK['the browser']();
+  await restarted;
 });
 
 it('leaves the page that it started on, also after another one was opened from there', async () => {

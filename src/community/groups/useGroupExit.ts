@@ -1,19 +1,8 @@
-import { inject } from 'vue';
 import type { RouteLocationRaw } from 'vue-router';
 import { useRouter } from 'vue-router';
 
 import { getPathBelow, returnTo } from '@/router/appRouter';
-
-/** How the UI kit keeps a page that lies below another one. */
-interface KeptPage {
-  mount: boolean;
-  ionRoute: boolean;
-  ionPageElement?: HTMLElement;
-}
-
-interface KeptPages {
-  findViewItemByPathname: (path: string) => KeptPage | undefined;
-}
+import { useForgetPage } from '@/router/kitInternals';
 
 /**
  * Leaves the pages of a circle that the user is no longer in: back to the list of circles where it lies below them, else
@@ -21,18 +10,14 @@ interface KeptPages {
  */
 export function useGroupExit(): (groupId: string, list: RouteLocationRaw) => Promise<void> {
   const router = useRouter();
-  const keptPages = inject<KeptPages | undefined>('viewStacks', undefined);
+  const forgetPage = useForgetPage();
 
   return async (groupId, list) => {
     let steps = 1;
     let path = getPathBelow(steps);
     while (path?.endsWith(`/${groupId}`)) {
       // The UI kit only closes the page on screen.
-      Object.assign(keptPages?.findViewItemByPathname(path) ?? {}, {
-        mount: false,
-        ionRoute: false,
-        ionPageElement: undefined,
-      });
+      forgetPage(path);
       path = getPathBelow(++steps);
     }
     await returnTo(list, router, steps);

@@ -1,0 +1,98 @@
+import type { AnimationBuilder } from '@ionic/vue';
+import { inject } from 'vue';
+import { useRoute } from 'vue-router';
+
+/*
+ * Parts of the UI kit that it doesn't document. What the app needs of them, and has no setting for, is read and changed
+ * here alone: an update of the kit may rename or rework each of them.
+ */
+
+interface NavManager {
+  getLeavingRouteInfo: () => { pushedByRoute?: string } | undefined;
+  handleNavigate: (path: string, action: 'replace', direction: 'back', animation?: AnimationBuilder) => void;
+  handleNavigateBack: (defaultHref?: string, animation?: AnimationBuilder) => void;
+  handleSetCurrentTab: (tab: string) => void;
+  registerHistoryChangeListener: (listener: () => void) => void;
+  resetTab: (tab: string, originalHref?: string) => void;
+}
+
+/** How the kit keeps a page that lies below another one. */
+interface KeptPage {
+  mount: boolean;
+  ionRoute: boolean;
+  ionPageElement?: HTMLElement;
+}
+
+interface KeptPages {
+  findViewItemByPathname: (path: string) => KeptPage | undefined;
+}
+
+/** What the kit lays over a page, apart from messages. */
+export interface Sheet extends HTMLElement {
+  /** From the moment that it begins to open until it begins to close. */
+  presented: boolean;
+  /** False: a tap beside it does nothing. */
+  backdropDismiss: boolean;
+  dismiss: (data?: unknown, role?: string) => Promise<boolean>;
+}
+
+const SHEETS = ['Modal', 'Popover', 'Alert', 'ActionSheet', 'Loading'];
+const SHEET_TAGS = 'ion-modal, ion-popover, ion-alert, ion-action-sheet, ion-loading';
+
+/** The top one comes last. */
+export const listSheets = (): Sheet[] => [...document.querySelectorAll<Sheet>(SHEET_TAGS)];
+
+/** Of two sheets that close at once, each leaves it to the other to give the page back to screen readers. */
+function revealPage(): void {
+  if (listSheets().some(({ presented }) => presented)) return;
+  document.querySelector('ion-router-outlet')?.removeAttribute('aria-hidden');
+  document.body.classList.remove('backdrop-no-scroll');
+}
+
+/**
+ * A back button on the app's first page opens its default address. The kit then takes the page that was opened last for
+ * the leaving one, and the first page would stay on top: replace it instead.
+ */
+function replaceFirstPage(navManager: NavManager): void {
+  const { getLeavingRouteInfo, handleNavigate, handleNavigateBack } = navManager;
+  navManager.handleNavigateBack = (defaultHref, animation) => {
+    if (defaultHref && !getLeavingRouteInfo()?.pushedByRoute) handleNavigate(defaultHref, 'replace', 'back', animation);
+    else handleNavigateBack(defaultHref, animation);
+  };
+}
+
+/**
+ * A detail page's address begins with a tab's address, but it is no page of that tab: entered in the tab's history, or
+ * kept as the tab's own address, it would come up again later.
+ */
+function keepOthersOutOfTabs(navManager: NavManager, isInTab: () => boolean): void {
+  const { handleSetCurrentTab, registerHistoryChangeListener } = navManager;
+  navManager.handleSetCurrentTab = (tab) => {
+    if (isInTab()) handleSetCurrentTab(tab);
+  };
+  navManager.registerHistoryChangeListener = (listener) =>
+    registerHistoryChangeListener(() => {
+      if (isInTab()) listener();
+    });
+}
+
+/** Called once, by the root component. */
+export function useKitInternals(): void {
+  for (const name of SHEETS) document.addEventListener(`ion${name}DidDismiss`, revealPage);
+  const route = useRoute();
+  const navManager = inject<NavManager>('navManager');
+  if (!navManager) return;
+  replaceFirstPage(navManager);
+  keepOthersOutOfTabs(navManager, () => route.matched[0]?.path === '/');
+  // A tap on the active tab refreshes the page; it must not reset the tab's stack.
+  navManager.resetTab = () => undefined;
+}
+
+/** Gives what forgets a page below the one on screen, which is built anew if it ever opens again. */
+export function useForgetPage(): (path: string) => void {
+  const keptPages = inject<KeptPages | undefined>('viewStacks', undefined);
+  return (path) => {
+    const page = keptPages?.findViewItemByPathname(path);
+    if (page) Object.assign(page, { mount: false, ionRoute: false, ionPageElement: undefined });
+  };
+}

@@ -1,0 +1,67 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { Router } from 'vue-router';
+
+import { createAppRouter } from '@/app/createAppRouter';
+import { closeTopSheet, hasSheet } from '@/app/sheets';
+import type { ViewRoute } from '@/router/mobileRouteMap';
+
+let closed: string[] = [];
+beforeEach(() => void (closed = []));
+
+/** Closes as those of the kit do, some time later. */
+function openSheet(name: string, { tag = 'ion-modal', backdropDismiss = true, cssClass = '' } = {}): void {
+  const dismiss = async () => {
+    sheet.presented = false;
+    await Promise.resolve();
+    closed.push(name);
+    sheet.remove();
+    return true;
+  };
+  const sheet = Object.assign(document.createElement(tag), { presented: true, backdropDismiss, dismiss });
+  sheet.className = cssClass;
+  document.body.append(sheet);
+}
+
+it.each([
+  ['a sheet', {}, true],
+  ['a sheet that a tap beside it leaves open', { backdropDismiss: false }, true],
+  ['a question that a tap beside it declines', { cssClass: 'dialog' }, true],
+  ['a question that has to be answered', { cssClass: 'dialog', backdropDismiss: false }, false],
+  ['the cover of work that is under way', { tag: 'ion-loading', backdropDismiss: false }, false],
+])('a step back finds %s', async (name, options, isClosed) => {
+  openSheet('below');
+  openSheet(name, options);
+  closeTopSheet();
+  await vi.waitFor(() => expect(closed).toEqual(isClosed ? [name] : []));
+  expect(hasSheet()).toBe(true);
+});
+
+it('a link closes what lies over the page that it leaves, the top one first; the first page closes nothing', async () => {
+  const component = { template: '' };
+  const views = ['/first', '/second'].map((path) => ({
+    name: path,
+    path,
+    props: {},
+    component,
+    meta: { underRouterControl: true, isStandalone: true },
+  }));
+  const router: Router = createAppRouter(views as unknown as ViewRoute[]);
+  openSheet('lower');
+  openSheet('upper');
+  openSheet('question', { cssClass: 'dialog' });
+  await router.push('/first');
+  // A container names its tab in the address.
+  await router.replace({ query: { tab: 'a' } });
+  expect(closed).toEqual([]);
+
+  await router.push('/second');
+  await vi.waitFor(() => expect(closed).toEqual(['upper', 'lower']));
+
+  // Also one with the same path, and the page that lies below.
+  for (const address of ['/second?tab=b', '/second?tab=b']) {
+    closed = [];
+    openSheet('new');
+    await router.push(address);
+    await vi.waitFor(() => expect(closed).toEqual(['new']));
+  }
+});
