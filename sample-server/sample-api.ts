@@ -1,5 +1,7 @@
 import type { Connect } from 'vite';
 
+import { prepareMetrics } from './data/hot-metrics';
+import { securities } from './data/securities';
 import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
@@ -71,6 +73,7 @@ export function createSampleApi(): Connect.NextHandleFunction {
     userNotificationRoutes,
     userGroupRoutes,
   ]);
+  prepareMetrics(securities);
   return (request, response) => {
     const answer = async () => {
       const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sample');
