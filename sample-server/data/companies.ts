@@ -8,7 +8,7 @@ import type { Security, SecurityInput } from './security';
 
 export interface Company extends Security {
   stockType: 'company';
-  /** Ticker of its third-level industry (SW 2021). */
+  /** Ticker of its industry: of the third level on the mainland (SW 2021), of the lowest known one in Hong Kong. */
   industryCode: number;
   isSuspended?: boolean;
   /** Its share capital changed several times of late. */
@@ -40,6 +40,13 @@ const MARKETS = {
   us: { market: 'us', exchange: 'nasdaq', currency: 'USD', codeLength: 0 },
 } as const satisfies Record<AreaCode, object>;
 
+const getMainlandIndustry = ({ fsTableType }: CompanyInput): number =>
+  FINANCIAL_INDUSTRIES[fsTableType ?? ''] ?? 640203;
+
+const HONG_KONG_INDUSTRIES = [230101, 700000, 800000] as const;
+const getHongKongIndustry = ({ fsTableType, tickerId }: CompanyInput): number =>
+  fsTableType === 'bank' ? 500101 : (HONG_KONG_INDUSTRIES[tickerId % 3] ?? 230101);
+
 function createCompany(input: CompanyInput): Company {
   const areaCode = input.areaCode ?? 'cn';
   const { codeLength, ...place } = MARKETS[areaCode];
@@ -51,7 +58,7 @@ function createCompany(input: CompanyInput): Company {
     areaCode,
     ...place,
     fsTableType: 'non_financial',
-    industryCode: FINANCIAL_INDUSTRIES[input.fsTableType ?? ''] ?? 640203,
+    industryCode: areaCode === 'hk' ? getHongKongIndustry(input) : getMainlandIndustry(input),
     ...input,
     startDay: getNextWeekday(input.startDay ?? toDay(2001, 3, 12)),
     ...(input.delistedDay && { delistedDay: getLastWeekday(input.delistedDay) }),
@@ -119,12 +126,14 @@ const GENERATED: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
     const index = row * TRADES.length + column;
     const random = createRandom(`company ${index}`);
     const isShanghai = index % 2 === 0;
+    // Some build machines, others their parts.
+    const isPartsMaker = trade === '机械' && row % 3 === 2;
     return {
       tickerId: isShanghai ? 698000 + index : 8000 + index,
       shortName: place + trade,
       pinyin: placeKey + tradeKey,
       exchange: isShanghai ? 'sh' : 'sz',
-      industryCode,
+      industryCode: isPartsMaker ? 640204 : industryCode,
       startDay: toDay(1998 + Math.floor(random() * 24), 1 + Math.floor(random() * 12), 8),
       quirk: pick(random, [undefined, undefined, undefined, undefined, 'loss', 'no-dividend'] as const),
     };

@@ -5,7 +5,6 @@ import type { Industry } from './industries';
 import { createRandom } from './random';
 
 const LEVEL_SIZES = { one: 10_000, two: 100, three: 1 };
-const HONG_KONG_INDUSTRY_SIZE = 9;
 
 const cache = new Map<number, Company[]>();
 
@@ -17,21 +16,22 @@ export function getConstituents(collection: StockIndex | Industry): Company[] {
 }
 
 function findConstituents(collection: StockIndex | Industry): Company[] {
-  if (collection.stockType === 'industry' && collection.areaCode === 'cn') {
-    const size = LEVEL_SIZES[collection.level];
-    const getBranch = (code: number) => Math.floor(code / size);
+  if (collection.stockType === 'industry') {
+    const { level, market, tickerId } = collection;
+    const getBranch = (code: number) => Math.floor(code / LEVEL_SIZES[level]);
     return companies.filter(
-      ({ areaCode, industryCode, delistedDay }) =>
-        areaCode === 'cn' && !delistedDay && getBranch(industryCode) === getBranch(collection.tickerId),
+      (company) =>
+        company.market === market && !company.delistedDay && getBranch(company.industryCode) === getBranch(tickerId),
     );
   }
-  const markets = collection.stockType === 'index' ? collection.constituentsMarkets : [collection.market];
-  const count = collection.stockType === 'index' ? collection.maxStocksNum : HONG_KONG_INDUSTRY_SIZE;
+  const { constituentsMarkets, maxStocksNum } = collection;
   const candidates = companies
-    .filter(({ market, delistedDay, quirk }) => markets.includes(market) && !delistedDay && quirk !== 'no-data')
+    .filter(
+      ({ market, delistedDay, quirk }) => constituentsMarkets.includes(market) && !delistedDay && quirk !== 'no-data',
+    )
     .map((company) => ({ company, place: createRandom(`${collection._id} ${company._id}`)() }))
     .sort((a, b) => a.place - b.place)
     .map(({ company }) => company);
   // Some stay outside, to enter later.
-  return candidates.slice(0, Math.min(count, Math.ceil(candidates.length * 0.8)));
+  return candidates.slice(0, Math.min(maxStocksNum, Math.ceil(candidates.length * 0.8)));
 }

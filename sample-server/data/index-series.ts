@@ -1,6 +1,7 @@
 import { once } from 'es-toolkit';
 
 import { getLastTradingDay } from './calendar';
+import { getConstituents } from './constituents';
 import { createFlows, createTurnover } from './flows';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
@@ -42,10 +43,19 @@ function borrowPoints({ findIndex, columns }: PriceTable, days: TradingDays): Co
   return Object.fromEntries(['cp', 'cpc', 'cpa'].map((code) => [code, borrow(code)]));
 }
 
+/** Industries with the same companies, such as one and the only one below it, are worth the same. */
+const getSeed = (security: StockIndex | Industry): string =>
+  security.stockType === 'industry'
+    ? getConstituents(security)
+        .map(({ _id }) => _id)
+        .join()
+    : String(security._id);
+
 /** Ratios are those weighted by market cap; `weigh` gives the others. */
 export function createIndexTable(security: StockIndex | Industry): PriceTable {
-  const { _id, market, areaCode, startDay } = security;
-  const random = createRandom(`prices ${_id}`);
+  const { market, areaCode, startDay } = security;
+  const seed = getSeed(security);
+  const random = createRandom(`prices ${seed}`);
   const index = security.stockType === 'index' ? security : undefined;
   const simulated = index?.simulated && createIndexTable(index.simulated);
   const firstDay = simulated ? Math.max(startDay, simulated.getDay(0)) : startDay;
@@ -57,7 +67,7 @@ export function createIndexTable(security: StockIndex | Industry): PriceTable {
   const meanMargin = 0.05 + random() * 0.12;
   const phase = random() * 6;
   const firstProfit = (index?.maxStocksNum ?? 40) * 8e8 * (0.5 + random());
-  const wander = createWander(`prices ${_id}`);
+  const wander = createWander(`prices ${seed}`);
   const multiple = keepLast((place) => meanMultiple * Math.exp(wander(place) * 0.012));
   const marketCap = keepLast((place) =>
     Math.round(firstProfit * (1 + growth / TRADING_DAYS) ** place * multiple(place)),
@@ -68,7 +78,7 @@ export function createIndexTable(security: StockIndex | Industry): PriceTable {
   const dividends = (place: number) => (meanPayout * wave(place, 3.7)) / multiple(place);
   const priceToBook = (place: number) => multiple(place) * meanReturn * wave(place, 7);
   const circulating = (place: number) => Math.round(marketCap(place) * 0.78);
-  const turnover = createTurnover(`prices ${_id}`, 0.008);
+  const turnover = createTurnover(`prices ${seed}`, 0.008);
   return {
     ...days,
     columns: {
@@ -86,7 +96,7 @@ export function createIndexTable(security: StockIndex | Industry): PriceTable {
       to_r: turnover,
       ta: (place) => Math.round(circulating(place) * turnover(place)),
       ...(index && (simulated ? borrowPoints(simulated, days) : createPoints(index, days, { marketCap, dividends }))),
-      ...createFlows(String(_id), market, { marketCap, price: (place) => (10 * marketCap(place)) / marketCap(0) }),
+      ...createFlows(seed, market, { marketCap, price: (place) => (10 * marketCap(place)) / marketCap(0) }),
     },
   };
 }

@@ -3,6 +3,7 @@ import type { Day } from './calendar';
 import { createCompanyTable } from './company-series';
 import { createFundTable } from './fund-series';
 import { createIndexTable } from './index-series';
+import { scaleToMembers } from './member-sums';
 import type { PriceRow } from './PriceRow';
 import type { PriceTable } from './PriceTable';
 import { readRow } from './PriceTable';
@@ -26,7 +27,7 @@ function createTable(security: AnySecurity): PriceTable {
     case 'bond_index':
       return createBondIndexTable(security);
     default:
-      return createIndexTable(security);
+      return scaleToMembers(security, createIndexTable(security));
   }
 }
 
