@@ -1,13 +1,25 @@
 import type { BondIndex } from './bond-indices';
 import { getLastTradingDay } from './calendar';
+import type { Company } from './companies';
+import { sumUpBonds } from './convertible-bonds';
 import type { PriceTable } from './PriceTable';
-import { getTradingDays, keepLast } from './PriceTable';
+import { getTradingDays, keepLast, scaleToEnd } from './PriceTable';
 import { createGaussian, createWander, round } from './random';
 
 const EARLY_DAYS = 90;
 
+/** The days of a bond index, which end with what its bonds add up to. */
+export function createBondIndexTable(bondIndex: BondIndex, readSharePrice: (company: Company) => number): PriceTable {
+  const table = createPrices(bondIndex);
+  const ends = Object.entries(sumUpBonds(bondIndex, readSharePrice));
+  const scaled = ends.map(([code, end]) =>
+    scaleToEnd(table, code, end, { decimals: code.endsWith('_median') ? 4 : 0 }),
+  );
+  return { ...table, columns: Object.assign({ ...table.columns }, ...scaled) as PriceTable['columns'] };
+}
+
 /** The worth of the shares that the bonds convert into drives their prices, with less force when it falls. */
-export function createBondIndexTable({ _id, stocksNum, startDay, areaCode }: BondIndex): PriceTable {
+function createPrices({ _id, stocksNum, startDay, areaCode }: BondIndex): PriceTable {
   const days = getTradingDays(startDay, getLastTradingDay(areaCode));
   const bondAmount = stocksNum * 1.2e9;
   const [shares, mood] = [createWander(`shares of bonds ${_id}`), createWander(`premiums of bonds ${_id}`)];

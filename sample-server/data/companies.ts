@@ -175,7 +175,15 @@ const AMERICAN: CompanyInput[] = [
   startDay: toDay(2002 + 2 * index, 4, 8),
 }));
 
-export const companies: Company[] = [...SPECIAL, ...GENERATED, ...HONG_KONG, ...AMERICAN].map(createCompany);
+const BANKS: CompanyInput[] = PLACES.slice(2, 7).map(([place, placeKey], position) => ({
+  tickerId: 698201 + position,
+  shortName: `${place}银行`,
+  pinyin: `${placeKey}yh`,
+  fsTableType: 'bank',
+  startDay: toDay(2003 + 2 * position, 9, 8),
+}));
+
+export const companies: Company[] = [...SPECIAL, ...GENERATED, ...HONG_KONG, ...AMERICAN, ...BANKS].map(createCompany);
 
 const companiesById = new Map(companies.map((company) => [company._id, company]));
 

@@ -3,7 +3,7 @@ import type { Day } from './calendar';
 import { addMonths, getLastWeekday, getNextWeekday, getToday, splitDay, toDay } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
-import { getConstituents } from './constituents';
+import { getConstituents, isEligible } from './constituents';
 import type { ConvertibleBond } from './convertible-bonds';
 import { convertibleBonds, getBonds } from './convertible-bonds';
 import type { StockIndex } from './indices';
@@ -39,8 +39,8 @@ function getReviewDays({ startDay }: Collection): Day[] {
 
 function getCandidates(collection: Collection): (Company | ConvertibleBond)[] {
   if (collection.stockType === 'bond_index') return convertibleBonds;
-  const markets = collection.stockType === 'index' ? collection.constituentsMarkets : [collection.market];
-  return companies.filter(({ market, quirk }) => markets.includes(market) && quirk !== 'no-data');
+  if (collection.stockType === 'index') return companies.filter((company) => isEligible(collection, company));
+  return companies.filter(({ market, quirk }) => market === collection.market && quirk !== 'no-data');
 }
 
 const isListedOn = (member: Company | ConvertibleBond, day: Day): boolean =>
@@ -95,7 +95,9 @@ function getReviews(collection: Collection): Review[] {
 
 /** What entered and left a collection twice a year, oldest first, and the number of its members after it. */
 export const getConstituentChanges = (collection: Collection): ConstituentChange[] =>
-  getReviews(collection).map(({ members: _, ...change }) => change);
+  getReviews(collection)
+    .filter(({ addedIds, removedIds }) => addedIds.length || removedIds.length)
+    .map(({ members: _, ...change }) => change);
 
 /** The companies in an index or industry on a day. */
 export function getConstituentsOn(collection: StockIndex | Industry, day: Day): Company[] {

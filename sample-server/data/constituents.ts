@@ -15,6 +15,16 @@ export function getConstituents(collection: StockIndex | Industry): Company[] {
   return known;
 }
 
+/** Whether an index takes such a company. */
+export const isEligible = (
+  { constituentsMarkets, constituentsExchange, branches }: StockIndex,
+  { market, exchange, industryCode, quirk }: Company,
+): boolean =>
+  constituentsMarkets.includes(market) &&
+  quirk !== 'no-data' &&
+  (!constituentsExchange || exchange === constituentsExchange) &&
+  (!branches || branches.includes(Math.floor(industryCode / 10_000)));
+
 function findConstituents(collection: StockIndex | Industry): Company[] {
   if (collection.stockType === 'industry') {
     const { level, market, tickerId } = collection;
@@ -24,14 +34,11 @@ function findConstituents(collection: StockIndex | Industry): Company[] {
         company.market === market && !company.delistedDay && getBranch(company.industryCode) === getBranch(tickerId),
     );
   }
-  const { constituentsMarkets, maxStocksNum } = collection;
   const candidates = companies
-    .filter(
-      ({ market, delistedDay, quirk }) => constituentsMarkets.includes(market) && !delistedDay && quirk !== 'no-data',
-    )
+    .filter((company) => isEligible(collection, company) && !company.delistedDay)
     .map((company) => ({ company, place: createRandom(`${collection._id} ${company._id}`)() }))
     .sort((a, b) => a.place - b.place)
     .map(({ company }) => company);
   // Some stay outside, to enter later.
-  return candidates.slice(0, Math.min(maxStocksNum, Math.ceil(candidates.length * 0.8)));
+  return candidates.slice(0, Math.min(collection.maxStocksNum, Math.ceil(candidates.length * 0.8)));
 }

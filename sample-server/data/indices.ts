@@ -1,4 +1,4 @@
-import type { INDEX_SOURCE, MarketType, ValueOf } from '@/constants';
+import type { ExchangeType, INDEX_SOURCE, MarketType, ValueOf } from '@/constants';
 import { INDEX_ID } from '@/constants';
 import { getStockId, parseStockId } from '@/utils/stockId';
 
@@ -14,6 +14,10 @@ export interface StockIndex extends Security {
   stockType: 'index';
   source: ValueOf<typeof INDEX_SOURCE>;
   constituentsMarkets: MarketType[];
+  /** It takes companies of one exchange alone. */
+  constituentsExchange?: ExchangeType;
+  /** Beginnings of the industries that it takes companies from, two digits each. */
+  branches?: readonly number[];
   /** So many companies at most. */
   maxStocksNum: number;
   calculation: (typeof CALCULATIONS)[number];
@@ -106,7 +110,13 @@ const SPECIAL: StockIndex[] = [
     pinyin: 'ggqz',
     simulated: HSI,
   }),
-  createKnown(INDEX_ID.SZ50, { source: 'csi', shortName: '上证50', pinyin: 'sz50', maxStocksNum: 50 }),
+  createKnown(INDEX_ID.SZ50, {
+    source: 'csi',
+    shortName: '上证50',
+    pinyin: 'sz50',
+    maxStocksNum: 50,
+    constituentsExchange: 'sh',
+  }),
   createKnown(INDEX_ID.ZZ500, { source: 'csi', shortName: '中证500', pinyin: 'zz500', maxStocksNum: 500 }),
   createKnown(INDEX_ID.HLZS, { source: 'csi', shortName: '中证红利', pinyin: 'zzhl', maxStocksNum: 100 }),
   createKnown(INDEX_ID.ZZ1000, { source: 'csi', shortName: '中证1000', pinyin: 'zz1000', maxStocksNum: 1000 }),
@@ -115,9 +125,16 @@ const SPECIAL: StockIndex[] = [
     shortName: '上证指数',
     pinyin: 'szzs',
     exchange: 'sh',
+    constituentsExchange: 'sh',
     maxStocksNum: 2260,
   }),
-  createKnown(INDEX_ID.ZZYH, { source: 'cni', shortName: '中证银行', pinyin: 'zzyh', fsTableType: 'bank' }),
+  createKnown(INDEX_ID.ZZYH, {
+    source: 'cni',
+    shortName: '中证银行',
+    pinyin: 'zzyh',
+    fsTableType: 'bank',
+    branches: [48],
+  }),
   createKnown(INDEX_ID.US_NDX, {
     source: 'usi',
     stockCode: 'NDX',
@@ -147,20 +164,20 @@ const SPECIAL: StockIndex[] = [
   }),
 ];
 
-const THEMES = [
+const THEMES: readonly (readonly [theme: string, pinyin: string, branches?: readonly number[]])[] = [
   ['大盘100', 'dp100'],
   ['中盘300', 'zp300'],
   ['小盘500', 'xp500'],
   ['红利', 'hl'],
   ['价值', 'jz'],
   ['成长', 'cz'],
-  ['医药', 'yy'],
-  ['消费', 'xf'],
-  ['信息技术', 'xxjs'],
-  ['金融地产', 'jrdc'],
-  ['工业', 'gy'],
-  ['能源', 'ny'],
-] as const;
+  ['医药', 'yy', [37, 80]],
+  ['消费', 'xf', [34, 35]],
+  ['信息技术', 'xxjs', [27, 71]],
+  ['金融地产', 'jrdc', [48, 49]],
+  ['工业', 'gy', [64, 42, 76]],
+  ['能源', 'ny', [41]],
+];
 
 const GENERATED: StockIndex[] = (
   [
@@ -171,8 +188,14 @@ const GENERATED: StockIndex[] = (
     ['usi', 7000, '美股', THEMES.slice(0, 5)],
   ] as const
 ).flatMap(([source, firstTicker, prefix, themes]) =>
-  themes.map(([theme, pinyin], position) =>
-    createIndex({ tickerId: firstTicker + position, source, shortName: prefix + theme, pinyin }),
+  themes.map(([theme, pinyin, branches], position) =>
+    createIndex({
+      tickerId: firstTicker + position,
+      source,
+      shortName: prefix + theme,
+      pinyin,
+      ...(branches && { branches }),
+    }),
   ),
 );
 

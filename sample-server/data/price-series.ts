@@ -25,9 +25,9 @@ function createTable(security: AnySecurity): PriceTable {
     case 'fund':
       return createFundTable(security, security.index && getPriceTable(security.index));
     case 'bond_index':
-      return createBondIndexTable(security);
+      return createBondIndexTable(security, (company) => getLastRow(company)?.['sp'] ?? 0);
     default:
-      return scaleToMembers(security, createIndexTable(security));
+      return scaleToMembers(security, createIndexTable(security), getLastRow);
   }
 }
 

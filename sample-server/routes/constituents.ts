@@ -81,7 +81,7 @@ export const constituentRoutes: Routes = {
     // No user follows a bond yet.
     const bonds = (body.groupIds ?? 'all') === 'all' ? getBonds(bondIndex) : [];
     const rows = bonds.map((bond) => {
-      const { cbCldDay, ...metrics } = getBondMetrics(bond);
+      const { cbCldDay, ...metrics } = getBondMetrics(bond, getLastRow(bond.company)?.['sp'] ?? 0);
       return {
         stock: { ...toBondSummary(bond), followedNum: Math.floor(createRandom(`followed ${bond._id}`)() * 900) },
         currency: bond.company.currency,
