@@ -35,7 +35,7 @@ export function pickEventDays(company: Company, kind: string, yearly: number): P
     if (random() < yearly / YEAR_DAYS || index === lately) picked.push(index);
   }
   for (let place = 0; place < (fixed ?? 0); place++) {
-    picked.push(table.length - YEAR_DAYS + 4 + Math.ceil((place * YEAR_DAYS) / (fixed ?? 1)));
+    picked.push(table.length - YEAR_DAYS + 4 + Math.floor((place * (YEAR_DAYS - 10)) / (fixed ?? 1)));
   }
   return picked.map((index) => readRow(table, index, TRADE_CODES));
 }

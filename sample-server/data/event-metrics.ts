@@ -3,28 +3,27 @@ import { addMonths, getToday, toWireDate } from './calendar';
 import type { Company } from './companies';
 import { getHolderReports } from './holders';
 import { getPledges } from './holding-changes';
-import { findRow, getLastRow } from './price-series';
+import { getLastRow } from './price-series';
 import { round } from './random';
 import type { RankedMetrics } from './RankedMetrics';
 import { getExchangeRepurchases } from './repurchases';
 import { getRestrictedShares } from './restricted-shares';
 import type { ShareTrade } from './share-trades';
 import { getAllShares, getDirectorTrades, getExecutiveTrades, getMajorTrades } from './share-trades';
-import { getShortSales } from './short-selling';
+import { getShortPositions, getShortSales } from './short-selling';
 import { getTradingAbnormals } from './trading-events';
 
-type Read<T> = (event: T) => number;
+/** Null for an event that doesn't tell it. */
+type Read<T> = (event: T) => number | null;
 type Create = (company: Company) => RankedMetrics | undefined;
 
 const SPANS = { m1: 1, m3: 3, m6: 6, y1: 12, y2: 24, y3: 36 };
 
-const sum = <T>(events: T[], read: Read<T>): number | null =>
-  events.length
-    ? round(
-        events.reduce((total, event) => total + read(event), 0),
-        6,
-      )
-    : null;
+function sum<T>(events: T[], read: Read<T>): number | null {
+  const values = events.flatMap((event) => read(event) ?? []);
+  const total = values.reduce((subtotal, value) => subtotal + value, 0);
+  return values.length ? round(total, 6) : null;
+}
 
 /** What happened on the newest day, and since so many months, under the stem of each sum. */
 function sumBySpans<T extends { day: Day }>(
@@ -101,7 +100,7 @@ function getShortSellingMetrics(company: Company): RankedMetrics | undefined {
   });
   return {
     last_data_date: toWireDate(last.day, company.areaCode),
-    assa: Math.round(last.shares * Number(findRow(company, last.day, ['sp'])?.['sp'])),
+    assa: getShortPositions(company).pop()?.amount ?? null,
     ass_s: last.shares,
     ass_s_cap_r: last.sharesToCapRation,
     ...Object.fromEntries(changes),

@@ -1,4 +1,5 @@
 import type { Day } from './calendar';
+import { getToday } from './calendar';
 import type { Company } from './companies';
 import { getCapitalHistory } from './capital-history';
 import { pickEventDays, remember } from './event-days';
@@ -32,7 +33,7 @@ export const getMajorChanges = (company: Company) =>
       const price = Number(row['sp']);
       return {
         day: row.day,
-        declarationDay: row.day + 2,
+        declarationDay: Math.min(row.day + 2, getToday()),
         shareholderName: names[who],
         changeQuantity,
         sharesChangeRatio: round(Math.abs(changeQuantity) / total, 6),

@@ -21,7 +21,7 @@ const getMonth = (day: Day): number => {
   return year * MONTHS + month - 1;
 };
 
-/** What events add up to by month, or running within each year, from the first month with one on. */
+/** What events add up to by month, or running within each year, from the first month with one up to this one or that of the last. */
 export function sumByMonth<T extends { day: Day }>(
   events: readonly T[],
   fields: Record<string, (event: T) => number>,
@@ -31,9 +31,10 @@ export function sumByMonth<T extends { day: Day }>(
   const [start, end] = [readWireDate(startDate, areaCode) ?? 0, readWireDate(endDate, areaCode) ?? getToday()];
   const months = groupToMap(events, ({ day }) => getMonth(day));
   const first = Math.max(getMonth(start), Math.min(...months.keys()));
+  const last = Math.min(getMonth(end), Math.max(getMonth(getToday()), ...months.keys()));
   const sums: Record<string, number> = {};
   const answer: object[] = [];
-  for (let month = first - (first % MONTHS); month <= getMonth(end); month++) {
+  for (let month = first - (first % MONTHS); month <= last; month++) {
     const isRunning = accumulatedByYear && month % MONTHS !== 0;
     for (const [field, read] of Object.entries(fields)) {
       const sum = (months.get(month) ?? []).reduce((total, event) => total + read(event), 0);

@@ -8,7 +8,8 @@ import { getEquityChanges, getExecutiveChanges, getMajorChanges } from './holdin
 /** What somebody paid for shares of his company, below 0 for those that he sold. */
 export interface ShareTrade {
   day: Day;
-  amount: number;
+  /** Null when nobody told the price. */
+  amount: number | null;
   /** Of all shares. */
   ratio: number;
 }
@@ -40,7 +41,7 @@ export const getDirectorTrades = (company: Company): ShareTrade[] =>
     .flatMap(({ day, disclosureReasons, numOfSharesInvolvedList, averagePricePerShare }) =>
       disclosureReasons.flatMap(({ code }, index) => {
         const shares = (SIGNS[code] ?? 0) * (numOfSharesInvolvedList[index]?.value ?? 0);
-        const price = averagePricePerShare ? averagePricePerShare.value : 0;
-        return shares ? [{ day, amount: shares * price, ratio: shares / getAllShares(company) }] : [];
+        const amount = averagePricePerShare ? shares * averagePricePerShare.value : null;
+        return shares ? [{ day, amount, ratio: shares / getAllShares(company) }] : [];
       }),
     );

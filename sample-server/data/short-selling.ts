@@ -2,7 +2,7 @@ import type { Day } from './calendar';
 import { splitDay } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
-import { getLastRows } from './price-series';
+import { findRow, getLastRows } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
 
 const FRIDAY = 5;
@@ -12,6 +12,13 @@ interface ShortSales {
   /** Reported for the end of each week. */
   aggregated: { day: Day; shares: number; sharesToCapRation: number; sharesChange: number }[];
 }
+
+/** What the reported positions were worth. */
+export const getShortPositions = (company: Company): { day: Day; amount: number }[] =>
+  getShortSales(company).aggregated.map(({ day, shares }) => ({
+    day,
+    amount: Math.round(shares * Number(findRow(company, day, ['sp'])?.['sp'])),
+  }));
 
 const cache = new Map<number, ShortSales>();
 

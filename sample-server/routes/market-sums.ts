@@ -1,5 +1,8 @@
+import { sumBy } from 'es-toolkit';
+
 import type { AreaCode } from '@/constants';
 import { HOT_METRICS_NAME, HOT_METRICS_TYPE } from '@/constants';
+import { groupToMap } from '@/utils/groupToMap';
 
 import { getChosenSecurities } from '../chosen-securities';
 import type { Day } from '../data/calendar';
@@ -11,13 +14,14 @@ import { getAllotments, getConversions, getIpos, getSpos } from '../data/offerin
 import { getMarketRows, sumByMonth } from '../data/market-sums';
 import { createMixedRow } from '../data/mixed-rows';
 import { findRow } from '../data/price-series';
-import { createRandom, round } from '../data/random';
+import { round } from '../data/random';
 import { getExchangeRepurchases } from '../data/repurchases';
 import { getLiftedWorth } from '../data/restricted-shares';
 import type { AnySecurity } from '../data/securities';
 import { sampleRows } from '../data/series';
 import type { ShareTrade } from '../data/share-trades';
 import { getDirectorTrades, getExecutiveTrades, getMajorTrades } from '../data/share-trades';
+import { getShortPositions } from '../data/short-selling';
 import { toStockSummary } from '../data/stock-records';
 import { getUserByToken } from '../data/users';
 import { answerDatedList, writeDates } from '../dated-lists';
@@ -41,8 +45,8 @@ const months =
   };
 
 const BOUGHT_AND_SOLD = {
-  sharesIncreasedAmount: ({ amount }: ShareTrade) => Math.max(0, amount),
-  sharesDecreasedAmount: ({ amount }: ShareTrade) => Math.max(0, -amount),
+  sharesIncreasedAmount: ({ amount }: ShareTrade) => Math.max(0, amount ?? 0),
+  sharesDecreasedAmount: ({ amount }: ShareTrade) => Math.max(0, -(amount ?? 0)),
 };
 
 const TYPE = HOT_METRICS_TYPE;
@@ -161,10 +165,12 @@ export const marketSumRoutes: Routes = {
     amount: ({ fundRasingAmount }) => fundRasingAmount,
   }),
   'POST company/short-selling/aggregated-info-list': ({ body }) =>
-    sampleRows(cutRange(getMarketRows('hk'), body, 'hk'), 'week').map((row) => ({
-      date: toWireDate(row.day, 'hk'),
-      shortSellingAmount: Math.round(Number(row['mc']) * (0.011 + createRandom(`short ${row.day}`)() * 0.003)),
-    })),
+    [...groupToMap(cutRange(companies.flatMap(getShortPositions), body, 'hk'), ({ day }) => day)]
+      .map(([day, positions]) => ({
+        date: toWireDate(day, 'hk'),
+        shortSellingAmount: sumBy(positions, ({ amount }) => amount),
+      }))
+      .filter(({ shortSellingAmount }) => shortSellingAmount),
 
   'POST market/mutual-market/company-dashboard-chart-info': connectFlows,
   'POST market/margin-trading-and-securities-lending/balance-trend-dashboard-chart-info': series(

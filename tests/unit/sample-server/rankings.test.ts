@@ -112,7 +112,8 @@ describe('rankings of companies in the sample data', () => {
       const shown = records.filter(({ methodOfPurchase = 'exchange' }) => methodOfPurchase === 'exchange');
       const newest = shown.filter(({ date }) => date === shown[0]?.date);
       expect(row.last_data_date).toBe(shown[0]?.date);
-      expect(row[page.code]).toBeCloseTo(page.sum(newest), 0);
+      // A disclosure may tell no price.
+      expect(row[page.code] ?? 0).toBeCloseTo(page.sum(newest), 0);
     }
   });
 
