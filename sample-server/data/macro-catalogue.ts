@@ -15,10 +15,14 @@ export interface Shape {
   swing: number;
 }
 
-/** Adds up other codes of its type; those after "minus" are taken away. */
+/** Adds up other codes of its type, or of another one ("type:code"), each as often as it counts. */
 export interface Sum {
-  sum: readonly string[];
-  minus?: readonly string[];
+  sum: Record<string, number>;
+}
+
+/** How much more another code of its type came to than up to the same day a year before. */
+export interface Growth {
+  growthOf: string;
 }
 
 const rate = (value: number, swing: number): Shape => ({ kind: 'rate', value, swing });
@@ -26,8 +30,11 @@ const level = (value: number, growth: number, swing = 0.02): Shape => ({ kind: '
 const flow = (value: number, growth: number, swing = 0.04): Shape => ({ kind: 'flow', value, growth, swing });
 const net = (value: number, swing: number): Shape => ({ kind: 'net', value, swing });
 const decision = (value: number): Shape => ({ kind: 'decision', value, swing: 0.0025 });
-const sum = (...codes: string[]): Sum => ({ sum: codes });
-const rest = (total: string, ...others: string[]): Sum => ({ sum: [total], minus: others });
+const mix = (parts: Record<string, number>): Sum => ({ sum: parts });
+const count = (codes: readonly string[], times: number) => Object.fromEntries(codes.map((code) => [code, times]));
+const sum = (...codes: string[]): Sum => mix(count(codes, 1));
+const rest = (total: string, ...others: string[]): Sum => mix({ [total]: 1, ...count(others, -1) });
+const growth = (code: string): Growth => ({ growthOf: code });
 
 const DEFAULT_SHAPE = flow(1e12, 0.06);
 
@@ -37,16 +44,26 @@ const M = MACRO_METRICS_NAME;
 /** What shares add up to. */
 const WHOLE = 'whole';
 
-/** Of the buildings sold those that nobody lives in, which the bureau doesn't name. */
-const [OFFICES_AREA, OFFICES_TOTAL] = ['offices_area', 'offices_total'];
+/** What is part of a published figure, but isn't published itself. */
+const [OFFICES_AREA, OFFICES_TOTAL, RURAL_GAP, OTHER_TAXES] = ['offices_area', 'offices_total', 'gap', 'other_taxes'];
 
-type Catalogue = Partial<Record<string, Record<string, Shape | Sum>>>;
+type Catalogue = Partial<Record<string, Record<string, Shape | Sum | Growth>>>;
+
+/** Rates that move with another one, each as much above it as told. */
+const createRatesAbove = (base: string, distances: Record<string, number>): Record<string, Shape | Sum> =>
+  Object.fromEntries(
+    Object.entries(distances).flatMap(([code, distance]) => [
+      [code, sum(base, `${code}_above`)],
+      [`${code}_above`, rate(distance, 0.0004)],
+    ]),
+  );
 
 /** Rates that are alike, by term. */
-const createTerms = (codes: readonly string[], first: number, last: number, swing: number): Record<string, Shape> =>
-  Object.fromEntries(
-    codes.map((code, index) => [code, rate(first + ((last - first) * index) / Math.max(codes.length - 1, 1), swing)]),
-  );
+function createTerms(codes: readonly string[], first: number, last: number, swing: number) {
+  const [shortest = '', ...longer] = codes;
+  const distances = longer.map((code, index) => [code, ((last - first) * (index + 1)) / longer.length]);
+  return { [shortest]: rate(first, swing), ...createRatesAbove(shortest, Object.fromEntries(distances)) };
+}
 
 const TREASURY_TERMS = [
   M.TCM_M1,
@@ -99,7 +116,7 @@ const SHAPES: Catalogue = {
     [M.TERTIARY_INDUSTRY_GDP]: flow(6.6e12, 0.075, 0.01),
     [M.GDP_CONSTANT_PRICE]: flow(1.02e13, 0.055, 0.01),
     [M.GNI]: flow(1.14e13, 0.065, 0.01),
-    [M.PER_GDP]: flow(8200, 0.06, 0.01),
+    [M.PER_GDP]: mix({ [M.GDP]: 1 / 1.406e9 }),
     [M.PRIMARY_INDUSTRY_GDP_CONTRIBUTION_RATIO]: rate(0.06, 0.01),
     [M.SECONDARY_INDUSTRY_GDP_CONTRIBUTION_RATIO]: rate(0.37, 0.04),
     [M.TERTIARY_INDUSTRY_GDP_CONTRIBUTION_RATIO]: rest(
@@ -120,7 +137,7 @@ const SHAPES: Catalogue = {
     [M.TOTAL_POPULATION_AGE_15_64]: rest(M.TOTAL_POPULATION, M.TOTAL_POPULATION_AGE_0_14, M.TOTAL_POPULATION_AGE_65),
     [M.POPULATION_BRITH_RATE]: rate(0.0098, 0.0025),
     [M.POPULATION_MORTALITY_RATE]: rate(0.0073, 0.0003),
-    [M.POPULATION_NATURAL_GROWTH_RATE]: rate(0.0025, 0.002),
+    [M.POPULATION_NATURAL_GROWTH_RATE]: rest(M.POPULATION_BRITH_RATE, M.POPULATION_MORTALITY_RATE),
     [M.RAISING_RATIO]: sum(M.CHILD_RAISING_RATIO, M.OLDER_RAISING_RATIO),
     [M.CHILD_RAISING_RATIO]: rate(0.25, 0.012),
     [M.OLDER_RAISING_RATIO]: rate(0.2, 0.02),
@@ -131,8 +148,8 @@ const SHAPES: Catalogue = {
     [M.TOTAL_IMPORT_RMB]: flow(1.55e12, 0.06, 0.05),
     [M.IMPORT_AND_EXPORT_BALANCE_RMB]: rest(M.TOTAL_EXPORT_RMB, M.TOTAL_IMPORT_RMB),
     [M.TOTAL_IMPORT_AND_EXPORT_USD]: sum(M.TOTAL_EXPORT_USD, M.TOTAL_IMPORT_USD),
-    [M.TOTAL_EXPORT_USD]: flow(3.0e11, 0.06, 0.06),
-    [M.TOTAL_IMPORT_USD]: flow(2.15e11, 0.05, 0.06),
+    [M.TOTAL_EXPORT_USD]: mix({ [M.TOTAL_EXPORT_RMB]: 0.1398 }),
+    [M.TOTAL_IMPORT_USD]: mix({ [M.TOTAL_IMPORT_RMB]: 0.1398 }),
     [M.IMPORT_AND_EXPORT_BALANCE_USD]: rest(M.TOTAL_EXPORT_USD, M.TOTAL_IMPORT_USD),
   },
   [T.MONEY_SUPPLY]: {
@@ -165,15 +182,16 @@ const SHAPES: Catalogue = {
     [M.SOCIAL_FINANCING_LOANS_WRITTEN_OFF]: level(1.05e13, 0.14, 0.004),
   },
   [T.PRICE_INDEX]: {
-    [M.CONSUMER_PRICE_INDEX]: rate(0.02, 0.012),
+    [M.CONSUMER_PRICE_INDEX]: mix({ [M.URBAN_CONSUMER_PRICE_INDEX]: 0.7, [M.RURAL_CONSUMER_PRICE_INDEX]: 0.3 }),
     [M.URBAN_CONSUMER_PRICE_INDEX]: rate(0.02, 0.012),
-    [M.RURAL_CONSUMER_PRICE_INDEX]: rate(0.02, 0.013),
+    [M.RURAL_CONSUMER_PRICE_INDEX]: sum(M.URBAN_CONSUMER_PRICE_INDEX, RURAL_GAP),
+    [RURAL_GAP]: rate(0, 0.002),
     [M.INDUSTRIAL_PRODUCT_PRICE_INDEX]: rate(0.008, 0.034),
     [M.INDUSTRIAL_PRODUCER_PURCHASE_PRICE_INDEX]: rate(0.01, 0.045),
     [M.CORE_CONSUMER_PRICE_INDEX]: rate(0.013, 0.005),
     [M.MANUFACTURING_INDUSTRY_PMI]: rate(0.502, 0.009),
     [M.NON_MANUFACTURING_INDUSTRY_PMI]: rate(0.528, 0.013),
-    [M.COMPOSITE_PMI]: rate(0.517, 0.011),
+    [M.COMPOSITE_PMI]: mix({ [M.MANUFACTURING_INDUSTRY_PMI]: 0.4, [M.NON_MANUFACTURING_INDUSTRY_PMI]: 0.6 }),
     [M.HOUSEHOLD_CONSUMPTION_LEVEL]: flow(3400, 0.08, 0.01),
     [M.CPIAUCSL]: level(318, 0.028, 0.004),
     [M.PPIFIS]: level(147, 0.026, 0.008),
@@ -186,7 +204,7 @@ const SHAPES: Catalogue = {
       M.NUCLEAR_POWER_PRODUCTION,
       M.SOLAR_POWER_PRODUCTION,
     ),
-    [M.ELECTRICITY_CONSUMPTION]: flow(8.2e11, 0.06),
+    [M.ELECTRICITY_CONSUMPTION]: mix({ [M.ELECTRICITY_PRODUCTION]: 0.98 }),
     [M.THERMAL_POWER_PRODUCTION]: flow(5.3e11, 0.03),
     [M.HYDRO_POWER_PRODUCTION]: flow(1.1e11, 0.04, 0.15),
     [M.WIND_POWER_PRODUCTION]: flow(8.2e10, 0.15, 0.1),
@@ -213,7 +231,9 @@ const SHAPES: Catalogue = {
   },
   [T.INVESTMENT_IN_FIXED_ASSETS]: {
     [M.FIXED_ASSETS_INVESTMENT_EXCLUDING_FARMERS]: flow(4.3e12, 0.05, 0.01),
-    [M.CUMULATIVE_GROWTH_OF_FIXED_ASSETS_INVESTMENT_EXCLUDING_FARMERS]: rate(0.045, 0.02),
+    [M.CUMULATIVE_GROWTH_OF_FIXED_ASSETS_INVESTMENT_EXCLUDING_FARMERS]: growth(
+      M.FIXED_ASSETS_INVESTMENT_EXCLUDING_FARMERS,
+    ),
   },
   [T.REAL_ESTATE]: {
     [M.REAL_ESTATE_INVESTMENT]: flow(8.3e11, 0.02, 0.05),
@@ -238,22 +258,22 @@ const SHAPES: Catalogue = {
       M.CLAIMS_ON_OTHER_FINANCIAL_CORPORATIONS,
       M.OTHER_ASSETS,
     ),
-    [M.FOREIGN_ASSETS]: level(2.3e13, 0.01, 0.008),
+    [M.FOREIGN_ASSETS]: sum(
+      ...[M.FOREIGN_EXCHANGE, M.MONETARY_GOLD, M.OTHER_FOREIGN_ASSETS].map((code) => `${T.FOREGIN_ASSETS}:${code}`),
+    ),
     [M.CLAIMS_ON_GOVERNMENT]: level(2.6e12, 0.03, 0.03),
     [M.CLAIMS_ON_OTHER_DEPOSITORY_CORPORATIONS]: level(1.75e13, 0.12, 0.04),
     [M.CLAIMS_ON_OTHER_FINANCIAL_CORPORATIONS]: level(5.5e11, 0.02, 0.1),
     [M.OTHER_ASSETS]: level(2.4e12, 0.02, 0.05),
-    [M.RESERVE_MONEY]: {
-      sum: [M.TOTAL_ASSETS],
-      minus: [
-        M.DEPOSITS_OF_FINANCIAL_CORPORATIONS_EXCLUDED_FROM_RESERVE_MONEY,
-        M.BOND_ISSUE,
-        M.FOREIGN_LIABILITIES,
-        M.DEPOSITS_OF_GOVERNMENT,
-        M.OWN_CAPITAL,
-        M.OTHER_LIABILITIES,
-      ],
-    },
+    [M.RESERVE_MONEY]: rest(
+      M.TOTAL_ASSETS,
+      M.DEPOSITS_OF_FINANCIAL_CORPORATIONS_EXCLUDED_FROM_RESERVE_MONEY,
+      M.BOND_ISSUE,
+      M.FOREIGN_LIABILITIES,
+      M.DEPOSITS_OF_GOVERNMENT,
+      M.OWN_CAPITAL,
+      M.OTHER_LIABILITIES,
+    ),
     [M.DEPOSITS_OF_FINANCIAL_CORPORATIONS_EXCLUDED_FROM_RESERVE_MONEY]: level(6.3e11, 0.02, 0.05),
     [M.BOND_ISSUE]: level(1.5e11, 0.03, 0.2),
     [M.FOREIGN_LIABILITIES]: level(2.1e11, 0.05, 0.1),
@@ -261,7 +281,7 @@ const SHAPES: Catalogue = {
     [M.OWN_CAPITAL]: level(2.2e10, 0, 0),
     [M.OTHER_LIABILITIES]: level(2.1e12, 0.1, 0.1),
   },
-  [T.GOLD_PRICE]: { [M.LBMA_PM_USD]: level(3300, 0.09, 0.08), [M.SGE_PM_CNY]: level(770, 0.095, 0.08) },
+  [T.GOLD_PRICE]: { [M.LBMA_PM_USD]: level(3300, 0.09, 0.08), [M.SGE_PM_CNY]: mix({ [M.LBMA_PM_USD]: 0.23 }) },
   [T.SILVER_PRICE]: { [M.SILVER_EUR]: level(38, 0.06, 0.12) },
   [T.PLATINUM_PRICE]: { [M.PLATINUM_USD]: level(1300, 0.02, 0.1) },
   [T.PETROLEUM]: {
@@ -287,19 +307,28 @@ const SHAPES: Catalogue = {
     ),
     [M.FINANCE_CENTRAL_GOVERNMENT_EXPENDITURE]: flow(3.4e11, 0.06),
     [M.FINANCE_LOCAL_GOVERNMENT_EXPENDITURE]: flow(2.03e12, 0.07),
-    [M.FINANCE_INCREASE_RATES_OF_REVENUE]: rate(0.05, 0.03),
-    [M.FINANCE_INCREASE_RATES_OF_EXPENDITURE]: rate(0.06, 0.025),
-    [M.FINANCE_TAXES]: flow(1.46e12, 0.05),
+    [M.FINANCE_INCREASE_RATES_OF_REVENUE]: growth(M.FINANCE_NATIONAL_GOVERNMENT_REVENUE),
+    [M.FINANCE_INCREASE_RATES_OF_EXPENDITURE]: growth(M.FINANCE_NATIONAL_GOVERNMENT_EXPENDITURE),
+    [M.FINANCE_TAXES]: sum(
+      M.FINANCE_DOMESTIC_VALUE_ADDED_TAX,
+      M.FINANCE_BUSINESS_TAX,
+      M.FINANCE_DOMESTIC_CONSUMPTION_TAX,
+      M.FINANCE_TARIFFS,
+      M.FINANCE_INDIVIDUAL_INCOME_TAX,
+      M.FINANCE_CORPORATE_INCOME_TAX,
+      OTHER_TAXES,
+    ),
+    [OTHER_TAXES]: flow(2.6e11, 0.05),
     [M.FINANCE_DOMESTIC_VALUE_ADDED_TAX]: flow(5.6e11, 0.05),
-    [M.FINANCE_BUSINESS_TAX]: flow(3e9, -0.2),
+    [M.FINANCE_BUSINESS_TAX]: flow(3e9, 0.02),
     [M.FINANCE_DOMESTIC_CONSUMPTION_TAX]: flow(1.38e11, 0.06),
     [M.FINANCE_TARIFFS]: flow(2e10, 0.01),
     [M.FINANCE_INDIVIDUAL_INCOME_TAX]: flow(1.21e11, 0.06),
     [M.FINANCE_CORPORATE_INCOME_TAX]: flow(3.4e11, 0.05),
-    [M.FINANCE_GOVERNMENT_REVENUE]: flow(1.84e12, 0.055, 0.08),
-    [M.FINANCE_GOVERNMENT_EXPENDITURE]: flow(2.37e12, 0.065, 0.08),
-    [M.FINANCE_GOVERNMENT_REVENUE_ACCUMULATED_GROWTH_RATE]: rate(0.04, 0.03),
-    [M.FINANCE_GOVERNMENT_EXPENDITURE_ACCUMULATED_GROWTH_RATE]: rate(0.05, 0.025),
+    [M.FINANCE_GOVERNMENT_REVENUE]: sum(M.FINANCE_NATIONAL_GOVERNMENT_REVENUE),
+    [M.FINANCE_GOVERNMENT_EXPENDITURE]: sum(M.FINANCE_NATIONAL_GOVERNMENT_EXPENDITURE),
+    [M.FINANCE_GOVERNMENT_REVENUE_ACCUMULATED_GROWTH_RATE]: growth(M.FINANCE_GOVERNMENT_REVENUE),
+    [M.FINANCE_GOVERNMENT_EXPENDITURE_ACCUMULATED_GROWTH_RATE]: growth(M.FINANCE_GOVERNMENT_EXPENDITURE),
   },
   [T.INTEREST_RATES]: {
     [M.RMB_BENCHMARK_DEPOSIT_INTEREST_RATES_OF_FINANCIAL_INSTITUTIONS_DEPOSIT]: decision(0.0035),
@@ -310,11 +339,12 @@ const SHAPES: Catalogue = {
     [M.RMB_BENCHMARK_DEPOSIT_INTEREST_RATES_OF_FINANCIAL_INSTITUTIONS_Y3]: decision(0.0275),
     [M.RMB_BENCHMARK_DEPOSIT_INTEREST_RATES_OF_FINANCIAL_INSTITUTIONS_Y5]: decision(0.0475),
     [M.EFF]: rate(0.033, 0.012),
-    ...createTerms([M.FCP_M1, M.FCP_M2, M.FCP_M3], 0.034, 0.036, 0.011),
-    ...createTerms([M.NFCP_M1, M.NFCP_M2, M.NFCP_M3], 0.033, 0.035, 0.011),
-    [M.BPL]: rate(0.065, 0.012),
-    [M.DWPC]: rate(0.038, 0.012),
-    ...createTerms([M.SMTB_W4, M.SMTB_M3, M.SMTB_M6, M.SMTB_Y1], 0.033, 0.036, 0.012),
+    ...createRatesAbove(M.EFF, {
+      ...{ [M.FCP_M1]: 0.001, [M.FCP_M2]: 0.0015, [M.FCP_M3]: 0.002 },
+      ...{ [M.NFCP_M1]: 0.0005, [M.NFCP_M2]: 0.001, [M.NFCP_M3]: 0.0015 },
+      ...{ [M.SMTB_W4]: 0.0005, [M.SMTB_M3]: 0.001, [M.SMTB_M6]: 0.0015, [M.SMTB_Y1]: 0.002 },
+      ...{ [M.BPL]: 0.032, [M.DWPC]: 0.005 },
+    }),
     ...createTerms([M.II_Y5, M.II_Y7, M.II_Y10, M.II_Y20, M.II_Y30, M.LTAVG], 0.011, 0.021, 0.006),
   },
   [T.LOANS_INTEREST_RATES]: {
@@ -472,7 +502,7 @@ const SHAPES: Catalogue = {
     [M.BOP_SECURITIES_INVESTMENT_LIABILITIES_BONDS]: net(4e9, 7e9),
     [M.BOP_FINANCIAL_DERCIVATIVES]: net(-6e8, 1e9),
     [M.BOP_OTHER_INVESTMENT]: net(-9e9, 1.1e10),
-    [M.BOP_ERRORS_AND_OMISSIONS]: net(-6e9, 7e9),
+    [M.BOP_ERRORS_AND_OMISSIONS]: mix({ [M.BOP_CURRENT_ACCOUNT]: -1, [M.BOP_CAPITAL_AND_FINANCIAL_ACCOUNT]: -1 }),
   },
   [T.INDUSTRY]: {
     [M.INDUSTRIAL_ENTERPRISES_OPERATING_INCOME]: flow(1.15e13, 0.05),
@@ -523,5 +553,5 @@ export const getCodes = (areaCode: AreaCode, type: string): string[] =>
   Object.keys(AREA_SHAPES[areaCode]?.[type] ?? SHAPES[type] ?? {});
 
 /** How a code moves; nothing when it belongs to other types. */
-export const getShape = (areaCode: AreaCode, type: string, code: string): Shape | Sum | undefined =>
+export const getShape = (areaCode: AreaCode, type: string, code: string): Shape | Sum | Growth | undefined =>
   AREA_SHAPES[areaCode]?.[type]?.[code] ?? SHAPES[type]?.[code] ?? (OWN_CODES.has(code) ? undefined : DEFAULT_SHAPE);

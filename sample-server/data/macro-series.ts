@@ -65,12 +65,16 @@ function createSeries(areaCode: AreaCode, type: string, code: string, steps: num
   if ('kind' in shape) {
     return { kind: shape.kind, values: createValues([areaCode, type, code, perYear].join(), steps, perYear, shape) };
   }
-  const read = (part: string) => getSeries(areaCode, type, part, steps, perYear);
-  const [added, taken] = [shape.sum.map(read), (shape.minus ?? []).map(read)];
-  const add = (list: (Series | undefined)[], index: number) =>
-    list.reduce((total, part) => total + (part?.values[index] ?? 0), 0);
-  const values = Array.from({ length: steps }, (_, index) => add(added, index) - add(taken, index));
-  return { kind: added[0]?.kind ?? 'level', values };
+  if ('growthOf' in shape) return undefined;
+  const parts = Object.entries(shape.sum).map(([part, times]) => {
+    const [other, otherCode] = part.split(':');
+    const [partType = type, partCode = part] = otherCode ? [other, otherCode] : [];
+    return { series: getSeries(areaCode, partType, partCode, steps, perYear), times };
+  });
+  const values = Array.from({ length: steps }, (_, index) =>
+    parts.reduce((total, { series, times }) => total + (series?.values[index] ?? 0) * times, 0),
+  );
+  return { kind: parts[0]?.series?.kind ?? 'level', values };
 }
 
 function getSeries(areaCode: AreaCode, type: string, code: string, steps: number, perYear: number) {
@@ -124,6 +128,13 @@ export function getPeriods(
   code: string,
   granularity: string,
 ): { day: Day; values: Values }[] {
+  const shape = getShape(areaCode, type, code);
+  if (shape && 'growthOf' in shape) {
+    return getPeriods(areaCode, type, shape.growthOf, granularity).map(({ day, values }) => ({
+      day,
+      values: { [E.TOTAL]: values[E.TOTAL_Y2Y_GROWTH] },
+    }));
+  }
   const length = MONTHS[granularity];
   const last = getLastMonth();
   const series = length && getSeries(areaCode, type, code, last + 1, 12);
@@ -173,7 +184,7 @@ export function getPlainValues(areaCode: AreaCode, type: string, code: string): 
   const shape = getShape(areaCode, type, code);
   if (shape && 'kind' in shape && shape.kind === 'decision') return getDecisions(type, code, shape);
   if (shape && 'sum' in shape && type === T.MLF) {
-    const parts = shape.sum.map((part) => getPlainValues(areaCode, type, part));
+    const parts = Object.keys(shape.sum).map((part) => getPlainValues(areaCode, type, part));
     return (parts[0] ?? []).map(({ day }, index) => ({
       day,
       value: parts.reduce((total, part) => total + (part[index]?.value ?? 0), 0),
