@@ -73,13 +73,18 @@ const row = (...cells: string[]) => `<tr>${cells.map((cell) => `<td>${cell}</td>
 it.each([
   [
     'keeps its rows and cells apart',
-    `<table><caption>估值</caption><thead>${row('名称', 'PE', 'PB')}</thead>${row('华岭 重工', '<p>19.84</p><p>+2%</p>', '2.245')}</table>`,
-    '<p>估值</p><p>名称\u3000PE\u3000PB</p><p>华岭 重工\u300019.84 +2%\u30002.245</p>',
+    `<table><caption>估值</caption><thead>${row('名称', 'PE', 'PB')}</thead>${row(' <p>华岭 重工</p> ', '19.84<br><div>+2%</div>', '<a href="/analytics/company/1">2.245</a>')}</table>`,
+    '<p>估值</p><p>名称\u3000PE\u3000PB</p><p>华岭 重工\u300019.84 +2%\u3000<a href="/analytics/company/1">2.245</a></p>',
   ],
   [
     'that frames a text leaves it as it is',
     `<p>a</p><table>${row(`<h2>b</h2><p><strong>c</strong></p><table>${row('1', '2')}</table>`)}${row('d')}</table>`,
     '<p>a</p><h2>b</h2><p><strong>c</strong></p><p>1\u30002</p><p>d</p>',
+  ],
+  [
+    'that lays out a page puts its texts one below the other',
+    `<table>${row('<ul><li>a</li></ul>', `<p>b</p><table>${row('1')}${row('2')}</table>`, '<a href="/analytics/fund/1">c</a>')}</table>`,
+    '<ul><li><p>a</p></li></ul><p>b</p><p>1</p><p>2</p><p><a href="/analytics/fund/1">c</a></p>',
   ],
 ])('a pasted table %s', (_, html, expected) => {
   const { wrapper } = edit('article', '<p></p>');
