@@ -46,7 +46,10 @@ async function openUserPage(row: string): Promise<void> {
 }
 async function openCircle(): Promise<void> {
   await phone.page.goto('/profile/center/my-user-groups');
-  await getButton(/^公开圈子/).tap();
+  const circle = getButton(/^公开圈子/);
+  await circle.tap();
+  // The page below has a button of the same name.
+  await circle.waitFor({ state: 'hidden' });
 }
 async function openPost(): Promise<void> {
   await openCircle();

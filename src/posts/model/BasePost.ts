@@ -33,7 +33,7 @@ const PLAIN_FIELDS = fieldNames('_id originId userId mergedDate lastUpdated');
 const COUNTERS = fieldNames('forwardsNum commentsNum thumbsUpNum favoritesNum');
 
 /** What a post's own operations ask of a list that shows it. */
-interface OwningList {
+export interface OwningList {
   unshiftPost: (post: object) => unknown;
   deletePostById: (id: string) => void;
 }

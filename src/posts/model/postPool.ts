@@ -2,12 +2,15 @@ import { reactive } from 'vue';
 
 import { INDEXES_TYPE } from '@/constants';
 
+import type { OwningList } from './BasePost';
 import { BasePost } from './BasePost';
 import type { PostRecord } from './createPostModel';
 import { createPostModel } from './createPostModel';
 import { UserPost } from './UserPost';
 
-interface PoolOptions extends Pick<BasePost, 'list'> {
+interface PoolOptions {
+  /** The asking list, if the record is to know it. */
+  list?: OwningList;
   /** The answered, the first and the latest posts of the thread join the pool too. */
   cacheRelatedPosts?: boolean;
   /** What a record that is already there takes over: the named fields where they have a value, or "*" for all. */

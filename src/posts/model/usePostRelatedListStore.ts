@@ -1,9 +1,9 @@
 import { defineStore } from 'pinia';
 import { shallowRef } from 'vue';
 
-import type { BasePost } from './BasePost';
+import type { OwningList } from './BasePost';
 
 /** The list that a post belongs to while it is written. */
 export const usePostRelatedListStore = defineStore('post_related_list_store', () => ({
-  list: shallowRef<BasePost['list']>(),
+  list: shallowRef<OwningList>(),
 }));

@@ -12,6 +12,7 @@ interface StateArticleInputs {
   editPost?: UserPost;
   /** What a new state is about. */
   stocks?: StockSummary[];
+  tag?: string;
   fromDraftBox?: boolean;
   stateTitle?: string;
   articleTitle?: string;

@@ -12,6 +12,8 @@ import { EMPTY_CONTENT } from '../content/EMPTY_CONTENT';
 import type { PostStatus, UserPost } from '../model/UserPost';
 import '../postTexts';
 
+import { showInList } from './showInList';
+
 export interface ArticleSettings {
   title?: string;
   brief: string;
@@ -107,6 +109,7 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
       () => getKey(record),
     );
     savedChange = change;
+    if (!isPublished && record.status === PUBLISHED) showInList(record);
     // An article that is out stays out: its edits wait on the server.
     if (isPublished && status === DRAFT && record.status === DRAFT) record.status = storedStatus.value;
     if (record === post.value) storedStatus.value = record.status;

@@ -11,10 +11,11 @@ import { showConfirmMessage } from '@/ui/dialogs';
 import type { PostRecord } from '../model/createPostModel';
 import { createPostModel } from '../model/createPostModel';
 import { BasePost } from '../model/BasePost';
-import { ensurePostInPool } from '../model/postPool';
 import { UserDataPost } from '../model/UserDataPost';
 import { UserPost } from '../model/UserPost';
 import '../postTexts';
+
+import { showInList } from './showInList';
 
 const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
 
@@ -23,12 +24,6 @@ const getTypeName = ({ type }: UserPost): string => $t(POST_TYPE_LABELS[type]);
 interface PostActionOptions {
   /** Shows a notice while a post is being sent, until it is closed. */
   showLoadingToast?: (notice: { message: string; duration: number }) => { close: () => unknown };
-}
-
-/** An article that has just come out stands on top of the list it belongs to. */
-function showInList(article: UserPost): void {
-  article.list?.deletePostById(article._id);
-  article.list?.unshiftPost(ensurePostInPool(article, { updateFields: '*' }));
 }
 
 /** Writes one post to the server and tells the author how that went. Failures are the caller's to report. */

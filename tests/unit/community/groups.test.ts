@@ -1,4 +1,4 @@
-import { modalController } from '@ionic/vue';
+import { IonButton, modalController } from '@ionic/vue';
 import { flushPromises, mount } from '@vue/test-utils';
 import { createPinia, setActivePinia } from 'pinia';
 import { beforeEach, expect, it, vi } from 'vitest';
@@ -11,9 +11,12 @@ import { UserGroupActions } from '@/community/groups/UserGroupActions';
 import GroupAddAdministratorsSettingsModal from '@/community/members/GroupAddAdministratorsSettingsModal.vue';
 import GroupManagementMemberModal from '@/community/members/GroupManagementMemberModal.vue';
 import GroupRevokeMembersModal from '@/community/members/GroupRevokeMembersModal.vue';
+import { createPostModel } from '@/posts/model/createPostModel';
+import UserGroupSelector from '@/posts/publish/UserGroupSelector.vue';
 import { showConfirmMessage } from '@/ui/dialogs';
 
 import { fieldStubs } from '../../support/fieldStubs';
+import { ModalStub } from '../../support/ModalStub';
 import { serveRequests } from '../../support/serveRequests';
 
 vi.mock('@ionic/vue', async (load) => ({ ...(await load<object>()), modalController: { dismiss: vi.fn() } }));
@@ -108,4 +111,27 @@ it('a circle that the user leaves is gone from his lists at once, one that he ke
   vi.mocked(showConfirmMessage).mockResolvedValueOnce(true);
   expect(await UserGroupActions.quit('g')).toBe(true);
   expect(userGroups.value).toEqual([{ _id: 'h' }]);
+});
+
+it.each([
+  ['a', 'tertiary', '公开圈子'],
+  ['b', 'danger', '私密圈子'],
+  ['c', 'primary', '研习社'],
+  ['d', 'danger', '请选择圈子'],
+])('the circle "%s" of a post is chosen with a button in %s', async (userGroupId, color, text) => {
+  const groups = [
+    { _id: 'a', name: 'public user group', isPublic: true },
+    { _id: 'b', name: 'private user group', isPrivate: true },
+    { _id: 'c', name: '研习社' },
+  ];
+  serveRequests({ 'GET user-group/groups/own-list': groups });
+  await useOwnUserGroups(false).fetchUserGroups({ force: true });
+  const replyPost = createPostModel({ _id: 'p', indexesType: 'user_post', userGroupId: 'b' });
+  const selector = mount(UserGroupSelector, {
+    props: { userGroupId, replyPost },
+    global: { stubs: { IonModal: ModalStub } },
+  });
+  const button = selector.getComponent(IonButton);
+  expect([button.props('color'), button.text()]).toEqual([color, text]);
+  expect(selector.findAll('.zov-row').map((row) => row.find('.zov-mark').exists())).toEqual([false, true, false]);
 });

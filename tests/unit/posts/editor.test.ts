@@ -1,10 +1,16 @@
-import { enableAutoUnmount, mount } from '@vue/test-utils';
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils';
 import { createPinia, setActivePinia } from 'pinia';
+import { EditorState } from 'prosemirror-state';
+import { EditorView } from 'prosemirror-view';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
 import { parseInert } from '@/posts/content/parseInert';
+import { buildEditorSchema } from '@/posts/editor/buildEditorSchema';
+import { mentionInputPlugin } from '@/posts/editor/mentionInputPlugin';
 import MobileTinyEditor from '@/posts/editor/MobileTinyEditor.vue';
+import { useEditorStatusStore } from '@/posts/editor/useEditorStatusStore';
 import type { PostType } from '@/posts/model/UserPost';
+import PublishButton from '@/posts/publish/PublishButton.vue';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
 
 vi.mock('@/api/toasts');
@@ -67,6 +73,46 @@ it.each([
     '<p>a</p><p>b</p>',
   ],
 ])('in a state %s', (_, html, expected) => expect(edit('state', html).saved.innerHTML).toBe(expected));
+
+it.each([
+  ['picked', { name: 'growth' }, 'a#growth#b', 3],
+  ['given up', undefined, 'a#grb', 5],
+])('a mention that is typed and then %s', async (_, picked, expected, caret) => {
+  const search = { pick: vi.fn().mockResolvedValue(picked), searchKeyword: vi.fn(), hide: vi.fn() };
+  const schema = buildEditorSchema('state');
+  const doc = schema.node('doc', null, schema.node('paragraph', null, schema.text('a#grb')));
+  const view = new EditorView(null, { state: EditorState.create({ doc, plugins: [mentionInputPlugin(search)] }) });
+  const query = { mentionType: 'tag', text: 'gr', from: 3, to: 5 };
+  expect(() => view.dispatch(view.state.tr.setMeta('mentionInput', query))).toThrow('coordinate empty');
+  view.dispatch(view.state.tr.setMeta('mentionInput', { ...query, coordinate: { left: 0, top: 0 } }));
+  await flushPromises();
+  expect([search.searchKeyword.mock.lastCall, search.pick.mock.lastCall]).toEqual([['gr'], ['tag']]);
+  expect([view.state.doc.textContent, view.state.selection.from, search.hide.mock.calls.length]).toEqual([
+    expected,
+    caret,
+    1,
+  ]);
+  view.destroy();
+});
+
+it('no post goes out while one of several pictures is on its way', async () => {
+  const button = mount(PublishButton, { props: { publish: vi.fn() } });
+  const isDisabled = async () => {
+    await flushPromises();
+    return button.attributes('disabled') !== undefined;
+  };
+  const ends: ((value?: unknown) => void)[] = [];
+  const { whileUploadingImage } = useEditorStatusStore();
+  const upload = () => void whileUploadingImage(() => new Promise((resolve) => ends.push(resolve)));
+  upload();
+  upload();
+  const states = [await isDisabled()];
+  for (const end of ends) {
+    end();
+    states.push(await isDisabled());
+  }
+  expect(states).toEqual([true, true, false]);
+});
 
 const row = (...cells: string[]) => `<tr>${cells.map((cell) => `<td>${cell}</td>`).join('\n')}</tr>`;
 
