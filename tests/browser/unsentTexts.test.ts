@@ -205,6 +205,8 @@ describe.each(EDITORS)('$name is not lost', (editor) => {
     }
     await type(editor, '第二段');
     await (await answer).finished();
+    // The app takes the answer after the browser has it.
+    await phone.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
     expect(await read(editor)).toContain('第二段');
     await disturb();
     await open(editor);
