@@ -67,7 +67,7 @@ const hongKongIds = securities
   .slice(0, 3)
   .map(({ _id }) => _id);
 
-/** Columns that a user has put together. */
+/** The columns that everybody finds ready. */
 const COMPANY_METRICS = {
   估值: ['pm.sp', 'pm.spc', 'pm.pe_ttm', 'pm.pb', 'pm.dyr', 'pm.mc', 'ps.oi', 'ps.npatoshopc'].map(
     (field) => `cn.non_financial.${field}`,
@@ -76,14 +76,15 @@ const COMPANY_METRICS = {
 };
 
 function createFirstGroups(user: SampleUser): void {
+  for (const [name, metricsIds] of Object.entries(COMPANY_METRICS)) {
+    addGroup(user, { type: 'ms_co_grp', name, settings: { metricsIds } });
+  }
+  if (user.hasNoGroups) return;
   const isFilled = user.hasFollowed;
   const add = (type: string, name: string, stockIds: number[]) =>
     addGroup(user, { type, name, stockIds: isFilled ? stockIds : [] });
   add('fo_co', '自选', getFirstIds('company', 20, 45));
   add('fo_co', '高股息', [...getFirstIds('company', 60, 8), ...hongKongIds]);
-  for (const [name, metricsIds] of Object.entries(COMPANY_METRICS)) {
-    addGroup(user, { type: 'ms_co_grp', name, settings: { metricsIds } });
-  }
   if (!isFilled) return;
   add('fo_idx', '宽基', getFirstIds('index', 0, 6));
   add('fo_ind', '自选行业', getFirstIds('industry', 0, 8));
@@ -99,7 +100,7 @@ interface GroupFilter {
 
 /** A user's groups in their order: those of one kind, below another group or below none. */
 export function getGroups(user: SampleUser, { type, parentGroupId, areaCode }: GroupFilter = {}): SampleGroup[] {
-  if (!groups.some(({ userId }) => userId === user._id) && !user.hasNoGroups) createFirstGroups(user);
+  if (!groups.some(({ userId }) => userId === user._id)) createFirstGroups(user);
   return groups.filter(
     (group) =>
       group.userId === user._id &&

@@ -38,7 +38,7 @@ const GROUP_TYPES: Partial<Record<StockType, SettingsGroupType>> = STOCK_TYPE_FO
 export const getFollowedGroupType = ({ stockType }: FollowableStock): SettingsGroupType =>
   GROUP_TYPES[stockType] as SettingsGroupType;
 
-const getId = ({ _id, stockId }: FollowableStock): number => (_id ?? stockId) as number;
+export const getFollowableId = ({ _id, stockId }: FollowableStock): number => (_id ?? stockId) as number;
 const getIds = (groups: SettingsGroupRecord[]): string[] => groups.map(({ _id }) => _id);
 
 interface Answers {
@@ -73,11 +73,11 @@ export function useFollowGroups(
   }
 
   async function fetchData(): Promise<void> {
-    const stockId = getId(stock.value);
+    const stockId = getFollowableId(stock.value);
     const groups = await doRequest<Partial<FollowGroups> | undefined>(
       ugdStockApi.getFollowedInGroups(stockId, getFollowedGroupType(stock.value)),
     );
-    if (stockId !== getId(stock.value)) return;
+    if (stockId !== getFollowableId(stock.value)) return;
     saved.value = {
       followedGroups: groups?.followedGroups ?? [],
       unfollowedGroups: groups?.unfollowedGroups ?? [],
@@ -97,7 +97,7 @@ export function useFollowGroups(
   async function submitChanges(): Promise<void> {
     if (!changed.value) return;
     const record = stock.value;
-    const stockId = getId(record);
+    const stockId = getFollowableId(record);
     const [before, after] = [getIds(saved.value.followedGroups), getIds(followedGroups.value)];
     const added = after.filter((id) => !before.includes(id));
     const removed = before.filter((id) => !after.includes(id));

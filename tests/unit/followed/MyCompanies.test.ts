@@ -4,8 +4,10 @@ import { beforeEach, expect, it, vi } from 'vitest';
 
 import MyCompanies from '@/followed/MyCompanies.vue';
 import TableMixedMetrics from '@/tables/TableMixedMetrics.vue';
+import { globalEvents } from '@/ui/GlobalEvents';
 import { loadCurrentUser } from '@/user/currentUser';
 import { settingsGroupCache } from '@/user/settingsGroupCache';
+import StockFollowToggler from '@/user/StockFollowToggler.vue';
 
 import { Refusal, serveRequests } from '../../support/serveRequests';
 
@@ -65,4 +67,23 @@ it.each([
   expect(wrapper.text()).toContain(text);
   expect(requests.slice(sent)).toEqual([expect.stringContaining('parentGroupId=second')]);
   wrapper.unmount();
+});
+
+it('what is followed or left on another page changes the list of that group, and a new group shows', async () => {
+  const { wrapper, requests } = await open([]);
+  const stock = { _id: 1, stockType: 'company', isFollowed: true, followedNum: 8 } as const;
+  const toggler = mount(StockFollowToggler, { props: { stock: { ...stock, isFollowed: false, followedNum: 7 } } });
+  const tell = async (changed: object, groupId: string) => {
+    const sent = requests.length;
+    await globalEvents.emits('stock:follow-changed', changed, groupId);
+    await flushPromises();
+    return requests.slice(sent).map((request) => request.split(/[ ?]/)[1]);
+  };
+  expect(await tell(stock, 'first')).toEqual(['ugd/stock/followed/metrics']);
+  expect([toggler.text(), toggler.get('button').attributes('aria-pressed')]).toEqual(['8', 'true']);
+  expect(await tell(stock, 'second')).toEqual([]);
+  expect(await tell(stock, 'third')).toEqual(['ugd/settings-groups']);
+  expect(await tell({ ...stock, stockType: 'fund' }, 'funds')).toEqual([]);
+  wrapper.unmount();
+  toggler.unmount();
 });
