@@ -67,7 +67,8 @@ function createHistory(company: Company): CapitalHistory {
   const listed = reports.filter(({ publishDay }) => publishDay <= startDay);
   const yearProfit = listed.slice(-4).reduce((sum, { profit }) => sum + profit, 0);
   // So many shares that the first price is an ordinary one.
-  const first = Math.round((Math.abs(yearProfit || 1e8) * 22) / (8 + random() * 22) / 1e4) * 1e4;
+  const first =
+    Math.round((Math.abs(yearProfit || 1e8) * 22) / (8 + random() * 22) / 1e4) * 1e4 * (company.sharesFactor ?? 1);
   const states: CapitalState[] = [
     {
       day: getNextWeekday(startDay),

@@ -13,6 +13,10 @@ export interface Company extends Security {
   isSuspended?: boolean;
   /** Its share capital changed several times of late. */
   isEventful?: boolean;
+  /** The share of the same company in another market. */
+  twinCode?: string;
+  /** So many times the usual number of shares, which brings their price near to that of the twin. */
+  sharesFactor?: number;
   /** Hard cases on purpose. */
   quirk?: 'loss' | 'spike' | 'no-dividend' | 'no-data' | 'half-yearly' | 'new-currency';
 }
@@ -68,8 +72,8 @@ function createCompany(input: CompanyInput): Company {
 const today = getToday();
 
 const SPECIAL: CompanyInput[] = [
-  { tickerId: 699001, shortName: '华岭重工', pinyin: 'hlzg', isEventful: true },
-  { tickerId: 9001, shortName: '东川银行', pinyin: 'dcyh', exchange: 'sz', fsTableType: 'bank' },
+  { tickerId: 699001, shortName: '华岭重工', pinyin: 'hlzg', isEventful: true, twinCode: '900931' },
+  { tickerId: 9001, shortName: '东川银行', pinyin: 'dcyh', exchange: 'sz', fsTableType: 'bank', twinCode: '200002' },
   { tickerId: 699003, shortName: '星野保险', pinyin: 'xybx', fsTableType: 'insurance', startDay: toDay(2007, 1, 9) },
   { tickerId: 9004, shortName: '云杉证券', pinyin: 'yszq', exchange: 'sz', fsTableType: 'security' },
   { tickerId: 699005, shortName: '江右能源', pinyin: 'jyny', industryCode: 410101, quirk: 'loss' },
@@ -93,11 +97,35 @@ const SPECIAL: CompanyInput[] = [
   { tickerId: 699009, shortName: '西塘退市', pinyin: 'xtts', delistedDay: addMonths(today, -20) },
   { tickerId: 699010, shortName: '北辰湾控', pinyin: 'bcwk', isSuspended: true },
   { tickerId: 699011, shortName: '长汀新股', pinyin: 'ctxg', startDay: today - 2, quirk: 'no-data' },
-  { tickerId: 900931, shortName: '华岭B股', pinyin: 'hlbg', market: 'b', currency: 'USD' },
-  { tickerId: 200002, shortName: '东川B股', pinyin: 'dcbg', exchange: 'sz', market: 'b', currency: 'HKD' },
+  {
+    tickerId: 900931,
+    shortName: '华岭B股',
+    pinyin: 'hlbg',
+    market: 'b',
+    currency: 'USD',
+    twinCode: '699001',
+    sharesFactor: 15,
+  },
+  {
+    tickerId: 200002,
+    shortName: '东川B股',
+    pinyin: 'dcbg',
+    exchange: 'sz',
+    market: 'b',
+    currency: 'HKD',
+    twinCode: '009001',
+    sharesFactor: 10,
+  },
   // The two shares of one company: its reports are those of the A share.
-  { tickerId: 600775, shortName: '鹿鸣通信', pinyin: 'lmtx', industryCode: 270301 },
-  { tickerId: 553, shortName: '鹿鸣通信股份', pinyin: 'lmtxgf', areaCode: 'hk', startDay: toDay(1996, 5, 2) },
+  { tickerId: 600775, shortName: '鹿鸣通信', pinyin: 'lmtx', industryCode: 270301, twinCode: '00553' },
+  {
+    tickerId: 553,
+    shortName: '鹿鸣通信股份',
+    pinyin: 'lmtxgf',
+    areaCode: 'hk',
+    startDay: toDay(1996, 5, 2),
+    twinCode: '600775',
+  },
   {
     tickerId: 9901,
     shortName: '海澜江集团',

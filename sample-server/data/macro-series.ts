@@ -162,18 +162,21 @@ function getDecisionDays(type: string): Day[] {
   return days;
 }
 
-function getDecisions(type: string, code: string, { value, swing }: Shape): { day: Day; value: number }[] {
-  const random = createRandom(`decisions ${type} ${code}`);
+const MOST_STEPS = 8;
+
+/** All codes of a type are changed together; today's are the lowest ever. */
+function getDecisions(type: string, { value, swing }: Shape): { day: Day; value: number }[] {
+  const random = createRandom(`steps ${type}`);
   /** Monthly rates are mostly confirmed. */
   const changes = DECISION_DAYS[type] ? 0.15 : 0.9;
-  let current = value;
-  let step = swing;
+  let steps = 0;
+  let direction = 1;
   return getDecisionDays(type)
     .reverse()
     .map((day) => {
-      const decided = { day, value: round(current) };
-      if (random() < 0.15) step = -step;
-      if (random() < changes && current + step > value * 0.5 && current + step < value * 3.5) current += step;
+      const decided = { day, value: round(value + steps * swing) };
+      if (random() < 0.15) direction = -direction;
+      if (random() < changes) steps = Math.min(MOST_STEPS, Math.max(0, steps + direction));
       return decided;
     })
     .reverse();
@@ -182,7 +185,7 @@ function getDecisions(type: string, code: string, { value, swing }: Shape): { da
 /** The plain values of a code, daily, monthly or as they were decided, oldest first. */
 export function getPlainValues(areaCode: AreaCode, type: string, code: string): { day: Day; value: number }[] {
   const shape = getShape(areaCode, type, code);
-  if (shape && 'kind' in shape && shape.kind === 'decision') return getDecisions(type, code, shape);
+  if (shape && 'kind' in shape && shape.kind === 'decision') return getDecisions(type, shape);
   if (shape && 'sum' in shape && type === T.MLF) {
     const parts = Object.keys(shape.sum).map((part) => getPlainValues(areaCode, type, part));
     return (parts[0] ?? []).map(({ day }, index) => ({

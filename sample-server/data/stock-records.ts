@@ -10,8 +10,9 @@ import { getAllHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { findParent, getChildren, industries } from './industries';
+import { getExchangeRates } from './market-series';
 import { getLastRow } from './price-series';
-import { createRandom, pick } from './random';
+import { createRandom, pick, round } from './random';
 import type { AnySecurity } from './securities';
 import type { Security } from './security';
 import { WEIGHTED_CODES, weighAll } from './series';
@@ -132,9 +133,9 @@ const PAGE_DETAILS: Partial<Record<string, (security: never) => SampleRecord>> =
 
 function describeCompany(company: Company): SampleRecord {
   const random = createRandom(`record ${company._id}`);
-  const { areaCode, market, industryCode } = company;
+  const { areaCode, industryCode } = company;
   const industry = industries.find(({ source, tickerId }) => source === 'sw_2021' && tickerId === industryCode);
-  const twin = market === 'b' ? companies[0] : company === companies[0] ? findBShare() : undefined;
+  const twin = companies.find(({ stockCode }) => stockCode === company.twinCode);
   return {
     profile: { website: areaCode === 'us' ? 'www.norvale.example' : 'www.company.example' },
     ...(areaCode === 'cn' && {
@@ -145,11 +146,15 @@ function describeCompany(company: Company): SampleRecord {
       industry: industry && toStockSummary(industry),
     }),
     ...(areaCode === 'us' && { ceo: 'Ada Norvale' }),
-    ...(twin && { differentMarketStocks: [{ ...toStockSummary(twin), discountRate: -0.31 }] }),
+    ...(twin && { differentMarketStocks: [{ ...toStockSummary(twin), discountRate: getDiscount(twin, company) }] }),
   };
 }
 
-const findBShare = (): Company | undefined => companies.find(({ market }) => market === 'b');
+/** How much less a share costs than its twin. */
+function getDiscount(share: Company, twin: Company): number {
+  const rate = getExchangeRates(share.currency, twin.currency).slice(-1)[0]?.value ?? 1;
+  return round(1 - (Number(getLastRow(share)?.['sp']) * rate) / Number(getLastRow(twin)?.['sp']));
+}
 
 const findPeople = (people: FundPerson[], ids: number[]) => people.filter(({ _id }) => ids.includes(_id));
 
