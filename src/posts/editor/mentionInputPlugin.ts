@@ -39,7 +39,7 @@ export async function addMention(view: EditorView, search: MentionSearch, type: 
   const { tr, schema } = view.state;
   const node = record && schema.nodes[type]?.create({ [type]: toMentioned(record) });
   if (node) tr.replaceSelectionWith(node);
-  else tr.setSelection(TextSelection.create(tr.doc, tr.selection.to));
+  else if (!tr.selection.empty) tr.setSelection(TextSelection.create(tr.doc, tr.selection.to));
   view.dispatch(tr.setMeta(META, CLOSED).scrollIntoView());
   setTimeout(() => view.isDestroyed || view.focus(), REFOCUS_MS);
 }
