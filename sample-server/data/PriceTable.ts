@@ -1,3 +1,5 @@
+import { once } from 'es-toolkit';
+
 import type { AreaCode } from '@/constants';
 
 import type { Day } from './calendar';
@@ -62,20 +64,22 @@ export function readRows(
   return Array.from({ length: Math.max(0, last + 1 - first) }, (_, index) => readRow(table, first + index, codes));
 }
 
-/** A column and those that follow it, scaled so that it ends with a value. */
+/** A column and those that follow it, scaled so that it ends with a value, which is asked for with the first of theirs. */
 export function scaleToEnd(
   { columns, length }: PriceTable,
   code: string,
-  end: number,
+  getEnd: () => number,
   { decimals = 0, followers = [] }: { decimals?: number; followers?: readonly string[] } = {},
 ): Columns {
-  const factor = end / (columns[code]?.(length - 1) ?? 0);
-  if (!factor || !Number.isFinite(factor)) return {};
+  const getFactor = once(() => {
+    const factor = getEnd() / (columns[code]?.(length - 1) ?? 0);
+    return factor && Number.isFinite(factor) ? factor : 1;
+  });
   const scale =
     (column: Column): Column =>
     (index) => {
       const value = column(index);
-      return value === null ? null : round(value * factor, decimals);
+      return value === null ? null : round(value * getFactor(), decimals);
     };
   return Object.fromEntries(
     [code, ...followers].flatMap((name) => {

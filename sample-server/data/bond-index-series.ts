@@ -13,7 +13,7 @@ export function createBondIndexTable(bondIndex: BondIndex, readSharePrice: (comp
   const table = createPrices(bondIndex);
   const ends = Object.entries(sumUpBonds(bondIndex, readSharePrice));
   const scaled = ends.map(([code, end]) =>
-    scaleToEnd(table, code, end, { decimals: code.endsWith('_median') ? 4 : 0 }),
+    scaleToEnd(table, code, () => end, { decimals: code.endsWith('_median') ? 4 : 0 }),
   );
   return { ...table, columns: Object.assign({ ...table.columns }, ...scaled) as PriceTable['columns'] };
 }

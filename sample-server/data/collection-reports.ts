@@ -13,28 +13,33 @@ export function getCollectionReports(collection: StockIndex | Industry): Quarter
   const known = cache.get(collection._id);
   if (known) return known;
   const table = getPriceTable(collection);
-  const reports = getReportDays(splitDay(collection.startDay).year, getToday()).flatMap((days): QuarterReport[] => {
-    const index = table.findIndex(days.day);
-    if (index < 0) return [];
-    const read = (code: string) => Number(readValue(table, code, index));
-    const profit = read('mc') / read('pe_ttm') / 4;
-    const revenue = read('mc') / read('ps_ttm') / 4;
-    const equity = read('mc') / read('pb');
-    return [
-      {
-        ...days,
-        revenue: Math.round(revenue),
-        operatingCost: Math.round(revenue * 0.72),
-        profit: Math.round(profit),
-        deductedProfit: Math.round(profit * 0.93),
-        operatingCash: Math.round(profit * 1.25),
-        assets: Math.round(equity * 2.3),
-        equity: Math.round(equity),
-        goodwill: Math.round(equity * 0.05),
-        dividend: days.quarter === 4 ? Math.round(read('mc') * read('dyr')) : 0,
-      },
-    ];
-  });
+  const reports = getReportDays(splitDay(collection.startDay).year, getToday()).flatMap(
+    ({ day, publishDay, quarter, year }): QuarterReport[] => {
+      const index = table.findIndex(day);
+      if (index < 0) return [];
+      const read = (code: string) => Number(readValue(table, code, index));
+      const profit = read('mc') / read('pe_ttm') / 4;
+      const revenue = read('mc') / read('ps_ttm') / 4;
+      const equity = read('mc') / read('pb');
+      return [
+        {
+          day,
+          publishDay,
+          quarter,
+          year,
+          revenue: Math.round(revenue),
+          operatingCost: Math.round(revenue * 0.72),
+          profit: Math.round(profit),
+          deductedProfit: Math.round(profit * 0.93),
+          operatingCash: Math.round(profit * 1.25),
+          assets: Math.round(equity * 2.3),
+          equity: Math.round(equity),
+          goodwill: Math.round(equity * 0.05),
+          dividend: quarter === 4 ? Math.round(read('mc') * read('dyr')) : 0,
+        },
+      ];
+    },
+  );
   cache.set(collection._id, reports);
   return reports;
 }

@@ -291,13 +291,13 @@ export function prepareMetrics(securities: readonly AnySecurity[]): void {
   setTimeout(takeTurn, PAUSE_MS).unref();
 }
 
-/** What the metrics that no rule tells are worked out from. */
+/** What the metrics of a company that no rule tells are worked out from. */
 const OWN_CODES = ['sp', 'mc', 'ha_sh', 'fb'];
 
 function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
   if (security.stockType === 'fund' && group === 'fpr') return rankReturns(security, getReturns);
   const groups = getGroups(security);
-  const [lastRow] = getLastRows(security, 1, OWN_CODES);
+  const [lastRow] = getLastRows(security, 1, security.stockType === 'company' ? OWN_CODES : []);
   const own = groups[group] && lastRow && getOwnMetrics(security, group, lastRow);
   if (!own) return {};
   const { areaCode } = security;

@@ -1,3 +1,5 @@
+import { once } from 'es-toolkit';
+
 import type { Company } from './companies';
 import { getConstituents } from './constituents';
 import type { StockIndex } from './indices';
@@ -52,23 +54,25 @@ export function scaleToMembers(
   table: PriceTable,
   readLastDay: ReadLastDay,
 ): PriceTable {
-  const sums = sumUp(collection, readLastDay);
   const last = table.length - 1;
-  if (last < 0 || !sums.get('mc')) return table;
+  if (last < 0 || !getConstituents(collection).length) return table;
+  const getSums = once(() => sumUp(collection, readLastDay));
+  const getSum = (code: string) => () => getSums().get(code) ?? 0;
   const isWholeMarket = collection.stockType === 'index' && collection.simulated;
   const columns = Object.assign(
     { ...table.columns },
-    ...MULTIPLES.map((code) => scaleToEnd(table, code, sums.get(code) ?? 0, { decimals: 4 })),
-    scaleToEnd(table, 'dyr', sums.get('dyr') ?? 0, { decimals: 5 }),
+    ...MULTIPLES.map((code) => scaleToEnd(table, code, getSum(code), { decimals: 4 })),
+    scaleToEnd(table, 'dyr', getSum('dyr'), { decimals: 5 }),
     ...Object.entries(isWholeMarket ? {} : AMOUNTS).map(([code, followers]) =>
-      scaleToEnd(table, code, sums.get(code) ?? 0, { followers }),
+      scaleToEnd(table, code, getSum(code), { followers }),
     ),
   ) as Columns;
   if (isWholeMarket) return { ...table, columns };
   const getTurnover = (index: number) => table.columns['to_r']?.(index) ?? 0;
-  const traded = sums.get('ta') ?? 0;
+  const getTraded = getSum('ta');
   columns['ta'] = (index) =>
-    index === last ? Math.round(traded) : Math.round((columns['cmc']?.(index) ?? 0) * getTurnover(index));
-  columns['to_r'] = (index) => (index === last ? round(traded / (sums.get('cmc') ?? 1), 6) : getTurnover(index));
+    index === last ? Math.round(getTraded()) : Math.round((columns['cmc']?.(index) ?? 0) * getTurnover(index));
+  columns['to_r'] = (index) =>
+    index === last ? round(getTraded() / (getSums().get('cmc') ?? 1), 6) : getTurnover(index);
   return { ...table, columns };
 }

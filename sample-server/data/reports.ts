@@ -75,8 +75,7 @@ function createReports(company: Company): QuarterReport[] {
   const key = `${firstYear} ${lastDay}`;
   const allDays = reportDays.get(key) ?? getReportDays(firstYear, lastDay);
   reportDays.set(key, allDays);
-  for (const days of allDays) {
-    const { quarter, year } = days;
+  for (const { day, publishDay, quarter, year } of allDays) {
     revenue *= 1.022 + nextGaussian(random) * 0.03;
     const season = [0.88, 1.02, 0.99, 1.11][quarter - 1] ?? 1;
     const quarterRevenue = Math.round(revenue * season);
@@ -86,7 +85,10 @@ function createReports(company: Company): QuarterReport[] {
     const dividend = quarter === 4 && yearProfit > 0 ? Math.round(yearProfit * payout) : 0;
     equity += profit - dividend;
     reports.push({
-      ...days,
+      day,
+      publishDay,
+      quarter,
+      year,
       revenue: quarterRevenue,
       operatingCost: Math.round(quarterRevenue * (0.62 + random() * 0.05)),
       profit,
