@@ -1,10 +1,11 @@
-import { inject, onBeforeUnmount, provide } from 'vue';
+import { inject, onBeforeUnmount, provide, watch } from 'vue';
 import type { InjectionKey } from 'vue';
 import { useRoute } from 'vue-router';
 
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 
 import { PageStateUtil } from './PageStateUtil';
+import { shownDay } from './shownDay';
 import type { StateController } from './StateController';
 import type { PageAddress } from './usePageAddress';
 import { usePageAddress } from './usePageAddress';
@@ -31,6 +32,8 @@ export function usePageStack(): PageStack {
     address.writeTabs(name, (parentName) => controller.hasContainer(parentName));
   });
   onBeforeUnmount(() => removeStateController(controller));
+  // The others load when they are shown again.
+  watch(shownDay, () => controller.minimumPageCache());
   const stack = { controller, address };
   provide(pageStack, stack);
   return stack;
