@@ -1,0 +1,48 @@
+import { sumBy } from 'es-toolkit';
+import { expect, it } from 'vitest';
+
+import { companies } from '../../../sample-server/data/companies';
+import { getConstituentChanges } from '../../../sample-server/data/constituent-history';
+import { getConstituents } from '../../../sample-server/data/constituents';
+import { getInclusions } from '../../../sample-server/data/index-inclusions';
+import { indices } from '../../../sample-server/data/indices';
+import { industries } from '../../../sample-server/data/industries';
+import { createNotification, findNotification } from '../../../sample-server/data/notifications';
+import { getLastRow } from '../../../sample-server/data/price-series';
+import type { AnySecurity } from '../../../sample-server/data/securities';
+
+const read = (security: AnySecurity, code: string): number => Number(getLastRow(security)?.[code] ?? 0);
+
+it.each([
+  ...indices.filter(({ shortName }) => ['沪深300', '恒生指数', '标普500'].includes(shortName)),
+  ...industries.filter(({ shortName, source }) => source === 'sw_2021' && ['机械设备', '银行'].includes(shortName)),
+])('$shortName ends with what its members add up to', (collection) => {
+  const members = getConstituents(collection).filter((company) => getLastRow(company));
+  const add = (value: (company: AnySecurity) => number) => sumBy(members, value);
+  for (const code of ['mc', 'ta', 'fb']) {
+    expect(read(collection, code), code).toBeCloseTo(
+      add((company) => read(company, code)),
+      -1,
+    );
+  }
+  const getProfit = (security: AnySecurity) => read(security, 'mc') / read(security, 'pe_ttm');
+  expect(getProfit(collection) / add(getProfit)).toBeCloseTo(1, 4);
+});
+
+it('an index and its members tell the same changes', () => {
+  const [index] = indices;
+  const [change] = index ? getConstituentChanges(index).slice(-1) : [];
+  expect(change?.addedIds).not.toHaveLength(0);
+  for (const company of companies) {
+    const told = getInclusions(company).find(({ day }) => day === change?.day);
+    expect(Boolean(told?.addedIds.includes(index?._id ?? 0))).toBe(change?.addedIds.includes(company._id));
+    expect(Boolean(told?.removedIds.includes(index?._id ?? 0))).toBe(change?.removedIds.includes(company._id));
+  }
+});
+
+it('a notification opens as what the feed shows', () => {
+  const company = companies.find(({ shortName }) => shortName === '东川物流') as AnySecurity;
+  const shown = createNotification('company.cn.mtasl_d.ss', company);
+  expect(shown?.stock).toBe(company);
+  expect(findNotification(shown?._id ?? '')).toEqual(shown);
+});
