@@ -8,8 +8,9 @@ import { getPriceTable } from './data/price-series';
 import { readRows } from './data/PriceTable';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
-import { sampleRows, toDatedRows, weighRows } from './data/series';
+import { sampleRows, toDatedRows } from './data/series';
 import { toStockSummary } from './data/stock-records';
+import { weighRows } from './data/weightings';
 import { getUserByToken } from './data/users';
 import type { Handler } from './http';
 import { refuse } from './http';
@@ -80,6 +81,6 @@ export function answerSeries(codes?: readonly string[]): Handler {
     const rows = sampleRows(readRows(table, wanted, body, security.areaCode), body.dateFlag);
     const known = codes ? rows.filter((row) => codes.some((code) => row[code] !== undefined)) : rows;
     const dated = toDatedRows(known, wanted, security.areaCode);
-    return isCollection(security) ? weighRows(dated, body.metricsTypes) : dated;
+    return isCollection(security) ? weighRows(security, dated, body.metricsTypes) : dated;
   };
 }

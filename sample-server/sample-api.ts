@@ -18,7 +18,6 @@ import { fundMarketRoutes } from './routes/fund-markets';
 import { iiRoutes } from './routes/ii';
 import { feedbackRoutes } from './routes/feedback';
 import { fundPagesRoutes } from './routes/fund-pages';
-import { indexPriceRoutes } from './routes/index-prices';
 import { indexFundRoutes } from './routes/index-funds';
 import { dividendRoutes } from './routes/dividends';
 import { macroRoutes } from './routes/macro';
@@ -56,7 +55,6 @@ export function createSampleApi(): Connect.NextHandleFunction {
     indexFundRoutes,
     feedbackRoutes,
     fundPagesRoutes,
-    indexPriceRoutes,
     dividendRoutes,
     macroRoutes,
     ownersRoutes,

@@ -6,9 +6,10 @@ import { getPeriods, getPlainValues } from './macro-series';
 import { readRows } from './PriceTable';
 import { getPriceTable } from './price-series';
 import { findSecurity } from './securities';
-import { weigh } from './series';
 import type { StatementSecurity } from './statement-rows';
 import { getStatementRows } from './statement-rows';
+import type { Weighting } from './weightings';
+import { weigh } from './weightings';
 
 export interface ComparedPoint {
   day: Day;
@@ -62,8 +63,11 @@ export function getComparedSeries(id: string): ComparedSeries | undefined {
     table === 'pm'
       ? readRows(getPriceTable(security), [field], {}, areaCode).map((row) => {
           const value = row[field] as number | undefined;
-          const weighting = variant as Parameters<typeof weigh>[2] | undefined;
-          return { day: row.day, value: weighting && value !== undefined ? weigh(field, value, weighting) : value };
+          const weighting = variant as Weighting | undefined;
+          return {
+            day: row.day,
+            value: weighting && value !== undefined ? weigh(security, field, value, weighting) : value,
+          };
         })
       : getStatementPoints(security as StatementSecurity, table, field, variant ?? 't');
   return { areaCode, currency, points };

@@ -2,13 +2,12 @@ import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { toWireDate } from './calendar';
 import { getConstituents } from './constituents';
-import { weigh, WEIGHTED_CODES } from './series';
 import { getStatementRows } from './statement-rows';
 import { toPriceMetrics, toTableStock } from './stock-records';
 import { getSpanStatistics } from './valuation';
+import type { Weighting } from './weightings';
+import { weigh, WEIGHTED_CODES } from './weightings';
 import { MixMetricsListUtil } from '@/tables/MixMetricsListUtil';
-
-type Weighting = Parameters<typeof weigh>[2];
 
 const METRICS = ['pe_ttm', 'pb', 'ps_ttm'];
 
@@ -44,7 +43,7 @@ export function createIiMixedRow(security: StockIndex | Industry, window: string
   const latest = toPriceMetrics(security);
   const statistics = Object.entries(getStandings(security, window)).map(([code, { cv = 0, cvpos } = {}]) => [
     code,
-    { [window]: { [weighting]: { cv: { value: weigh(code, cv, weighting) }, cvpos: { value: cvpos } } } },
+    { [window]: { [weighting]: { cv: { value: weigh(security, code, cv, weighting) }, cvpos: { value: cvpos } } } },
   ]);
   const getMain = (code: string): unknown => {
     const value = latest[code];

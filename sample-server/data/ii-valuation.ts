@@ -1,13 +1,12 @@
-import type { ValueOf, WEIGHTING_TYPE } from '@/constants';
-
 import { getPriceSeries } from './price-series';
 import type { AnySecurity } from './securities';
-import { WEIGHTED_CODES, weigh } from './series';
 import { getValuation } from './valuation';
+import type { Weighting } from './weightings';
+import { weigh, WEIGHTED_CODES } from './weightings';
 
 interface Query {
   granularity: string;
-  metricsTypes?: ValueOf<typeof WEIGHTING_TYPE>[];
+  metricsTypes?: Weighting[];
   leftMetricsNames: string[];
   rightMetricsNames: string[];
 }
@@ -20,7 +19,7 @@ export function getIiValuation(security: AnySecurity, { metricsTypes: [weighting
     const weighted = { ...row };
     for (const code of WEIGHTED_CODES) {
       const value = row[code];
-      if (value != null) weighted[code] = weigh(code, value, weighting);
+      if (value != null) weighted[code] = weigh(security, code, value, weighting);
     }
     return weighted;
   });

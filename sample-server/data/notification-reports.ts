@@ -9,7 +9,7 @@ import type { StockIndex } from './indices';
 import { findRow, getLastRow } from './price-series';
 import { round } from './random';
 import { getReports } from './reports';
-import { weigh } from './series';
+import { weigh } from './weightings';
 import { getShareholderNumbers } from './shareholder-numbers';
 import { getShortSales } from './short-selling';
 import { getBlockDeals, getTradingAbnormals } from './trading-events';
@@ -185,7 +185,7 @@ const alertOfDividends: Describe<Company> = (company) => {
 };
 
 const alertOfIndex: Describe<StockIndex> = (index) => {
-  const value = weigh('pe_ttm', getLastRow(index)?.['pe_ttm'] ?? 0, 'ew');
+  const value = weigh(index, 'pe_ttm', getLastRow(index)?.['pe_ttm'] ?? 0, 'ew');
   return alert([createAlert('pm.pe_ttm.ew', value, { maxValue: Math.ceil(value) })], { name: '宽基' });
 };
 

@@ -1,4 +1,4 @@
-import type { AreaCode, ValueOf, WEIGHTING_TYPE } from '@/constants';
+import type { AreaCode } from '@/constants';
 
 import type { Day } from './calendar';
 import { addMonths, getSampling, getSamplePeriod, splitDay, toDay, toWireDate } from './calendar';
@@ -37,40 +37,6 @@ export const toDatedRows = (rows: PriceRow[], codes: readonly string[], areaCode
     date: toWireDate(row.day, areaCode),
     ...Object.fromEntries(codes.flatMap((code) => (row[code] === undefined ? [] : [[code, row[code]]]))),
   }));
-
-type Weighting = ValueOf<typeof WEIGHTING_TYPE>;
-
-/** How the ratio of an index changes when its members count in another way. */
-const WEIGHTS: Record<Weighting, number> = {
-  mcw: 1,
-  ew: 1.62,
-  ewpvo: 1.51,
-  avg: 1.27,
-  median: 1.74,
-  mpvo: 1.58,
-  wvw: 1.12,
-};
-
-/** Ratios that an index has once for each weighting. */
-export const WEIGHTED_CODES = ['pe_ttm', 'd_pe_ttm', 'pb', 'pb_wo_gw', 'ps_ttm', 'pcf_ttm', 'dyr'];
-
-export function weigh(code: string, value: number, weighting: Weighting): number {
-  return code === 'dyr' ? round(value / WEIGHTS[weighting], 5) : round(value * WEIGHTS[weighting]);
-}
-
-export const weighAll = (code: string, value: number, weightings: readonly Weighting[]): Record<string, number> =>
-  Object.fromEntries(weightings.map((weighting) => [weighting, weigh(code, value, weighting)]));
-
-/** The rows of an index or industry: its ratios once for each weighting, everything else as it is. */
-export const weighRows = <T extends object>(rows: T[], weightings: readonly Weighting[] = ['mcw']): T[] =>
-  rows.map((row) => {
-    const weighted = { ...row } as Record<string, unknown>;
-    for (const code of WEIGHTED_CODES) {
-      const value = weighted[code];
-      if (typeof value === 'number') weighted[code] = weighAll(code, value, weightings);
-    }
-    return weighted as T;
-  });
 
 /** Where a span ends that starts at the last row: so many trading days, or the same date earlier. */
 export interface Span {

@@ -15,7 +15,7 @@ import { getLastRow } from './price-series';
 import { createRandom, pick, round } from './random';
 import type { AnySecurity } from './securities';
 import type { Security } from './security';
-import { WEIGHTED_CODES, weighAll } from './series';
+import { WEIGHTED_CODES, weighAll } from './weightings';
 
 type SampleRecord = Record<string, unknown>;
 
@@ -100,7 +100,7 @@ export function toPriceMetrics(security: AnySecurity): SampleRecord {
   const weighted = isWeighted
     ? WEIGHTED_CODES.flatMap((code) => {
         const value = values[code];
-        return value == null ? [] : [[code, weighAll(code, value, ['mcw', 'ew', 'avg', 'median'])]];
+        return value == null ? [] : [[code, weighAll(security, code, value, ['mcw', 'ew', 'avg', 'median'])]];
       })
     : [];
   return { ...values, ...Object.fromEntries(weighted), date: toWireDate(day, security.areaCode) };
