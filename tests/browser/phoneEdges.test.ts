@@ -36,12 +36,12 @@ it('titles, tabs and the head of a table keep clear of the clock, also after a l
       .evaluate((element, scrollTop) => Object.assign(element, { scrollTop }), top);
   const expectHeadBelowTabs = async () => {
     // The first rows alone leave no room to scroll.
-    const getTopAfterScrolling = async () => {
+    const getPlaces = async () => {
       await scrollTo(900);
-      return (await getBox(tabs)).top;
+      const { top, bottom } = await getBox(tabs);
+      return { top, distanceOfHead: (await getBox(head)).top - bottom };
     };
-    await expect.poll(getTopAfterScrolling).toBe(INSETS.top);
-    await expect.poll(async () => (await getBox(head)).top - (await getBox(tabs)).bottom).toBe(0);
+    await expect.poll(getPlaces).toEqual({ top: INSETS.top, distanceOfHead: 0 });
   };
   await expectHeadBelowTabs();
 

@@ -193,9 +193,12 @@ describe.each(EDITORS)('$name is not lost', (editor) => {
 
   it('when an earlier one arrives late', async () => {
     await open(editor);
-    await disturb({ path: editor.path, delay: 1500 });
-    await type(editor, '第一段');
     const { whileSending = 'waits', path } = editor;
+    let sendOn = () => {};
+    const held = new Promise<void>((resolve) => (sendOn = resolve));
+    const isOfEditor = ({ pathname }: URL) => pathname.includes(path);
+    await phone.page.route(isOfEditor, (route) => held.then(() => route.continue()), { times: 1 });
+    await type(editor, '第一段');
     const answer = phone.page.waitForResponse((response) => response.url().includes(path));
     await Promise.all([phone.page.waitForRequest((request) => request.url().includes(path)), send(editor)]);
     if (whileSending === 'waits') await phone.page.goBack();
@@ -204,11 +207,11 @@ describe.each(EDITORS)('$name is not lost', (editor) => {
       await editor.open();
     }
     await type(editor, '第二段');
+    sendOn();
     await (await answer).finished();
     // The app takes the answer after the browser has it.
     await phone.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
     expect(await read(editor)).toContain('第二段');
-    await disturb();
     await open(editor);
     await expect.poll(() => read(editor)).toContain('第二段');
   });
