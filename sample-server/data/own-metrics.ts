@@ -13,6 +13,7 @@ import { round } from './random';
 import { getIssuedAmounts } from './offerings';
 import type { RankedMetrics } from './RankedMetrics';
 import { getReports } from './reports';
+import { getTwinMetrics } from './same-shares';
 import type { AnySecurity } from './securities';
 import type { ShareholderNumber } from './shareholder-numbers';
 import { getShareholderNumbers } from './shareholder-numbers';
@@ -25,6 +26,8 @@ const COMPANY_GROUPS: Partial<Record<string, (company: Company, last: PriceRow) 
   npd: getPayout,
   shnc: getShareholdersChange,
   capita: getStaff,
+  ss_ba: getTwinMetrics,
+  ss_ha: getTwinMetrics,
   o: (company) => ({
     followedNum: getFollowedNum(company),
     convertibleBondFlag: convertibleBonds.some((bond) => bond.company === company),

@@ -1,6 +1,5 @@
 import { toWireDate } from './calendar';
 import type { Company } from './companies';
-import { companies } from './companies';
 import { getConstituents } from './constituents';
 import { getFollowedNum } from './followers';
 import { getTurnovers } from './fund-reports';
@@ -10,9 +9,9 @@ import { getAllHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { findParent, getChildren, industries } from './industries';
-import { getExchangeRates } from './market-series';
 import { getLastRow } from './price-series';
-import { createRandom, pick, round } from './random';
+import { createRandom, pick } from './random';
+import { findTwin, getTwinMetrics } from './same-shares';
 import type { AnySecurity } from './securities';
 import type { Security } from './security';
 import { WEIGHTED_CODES, weighAll } from './weightings';
@@ -135,7 +134,7 @@ function describeCompany(company: Company): SampleRecord {
   const random = createRandom(`record ${company._id}`);
   const { areaCode, industryCode } = company;
   const industry = industries.find(({ source, tickerId }) => source === 'sw_2021' && tickerId === industryCode);
-  const twin = companies.find(({ stockCode }) => stockCode === company.twinCode);
+  const twin = findTwin(company);
   return {
     profile: { website: areaCode === 'us' ? 'www.norvale.example' : 'www.company.example' },
     ...(areaCode === 'cn' && {
@@ -146,14 +145,10 @@ function describeCompany(company: Company): SampleRecord {
       industry: industry && toStockSummary(industry),
     }),
     ...(areaCode === 'us' && { ceo: 'Ada Norvale' }),
-    ...(twin && { differentMarketStocks: [{ ...toStockSummary(twin), discountRate: getDiscount(twin, company) }] }),
+    ...(twin && {
+      differentMarketStocks: [{ ...toStockSummary(twin), discountRate: getTwinMetrics(company)?.['ss_cdr'] }],
+    }),
   };
-}
-
-/** How much less a share costs than its twin. */
-function getDiscount(share: Company, twin: Company): number {
-  const rate = getExchangeRates(share.currency, twin.currency).slice(-1)[0]?.value ?? 1;
-  return round(1 - (Number(getLastRow(share)?.['sp']) * rate) / Number(getLastRow(twin)?.['sp']));
 }
 
 const findPeople = (people: FundPerson[], ids: number[]) => people.filter(({ _id }) => ids.includes(_id));
