@@ -1,11 +1,13 @@
 import type { Day } from './calendar';
 import { addMonths, getToday, sampleSeries, splitDay, toDay, toWireDate } from './calendar';
+import type { Industry } from './industries';
+import { industries } from './industries';
 import type { PriceRow } from './PriceRow';
-import { getPriceTable } from './price-series';
+import { findRow, getPriceTable } from './price-series';
 import { readRow } from './PriceTable';
-import { round } from './random';
 import type { AnySecurity } from './securities';
 import { RankedValues } from './statistics';
+import { weigh } from './weightings';
 
 const SPAN_YEARS: Record<string, number> = { y20: 20, y10: 10, y5: 5, y3: 3, y1: 1 };
 const FROM_START = 'fs';
@@ -63,10 +65,11 @@ export function getValuation(
   const lines = Object.fromEntries(
     leftMetricsNames.map((code) => [code, getQuantileLines(history, rows.length, code)]),
   );
+  const industry = findIndustry(security);
   const priceMetricsList = rows.map((row, index) => {
     const read = (code: string) => [
       code,
-      code === INDUSTRY_MEDIAN ? getIndustryMedians(row, leftMetricsNames) : row[code],
+      code === INDUSTRY_MEDIAN ? getIndustryMedians(industry, row.day, leftMetricsNames) : row[code],
     ];
     const statistics = leftMetricsNames.flatMap((code) => {
       const line = lines[code]?.[index];
@@ -118,12 +121,21 @@ function summarise(rows: PriceRow[], code: string) {
   return ranked.summarise(current);
 }
 
-/** The industry moves like the company, only calmer. */
-function getIndustryMedians(row: PriceRow, codes: string[]): Record<string, number | null> {
+/** The industry that a company's page names. */
+const findIndustry = (security: AnySecurity): Industry | undefined =>
+  industries.find(
+    ({ source, tickerId }) =>
+      security.stockType === 'company' &&
+      source === (security.areaCode === 'hk' ? 'hsi' : 'sw_2021') &&
+      tickerId === security.industryCode,
+  );
+
+function getIndustryMedians(industry: Industry | undefined, day: Day, codes: string[]): Record<string, number | null> {
+  const row = industry && findRow(industry, day, codes);
   return Object.fromEntries(
     codes.map((code) => {
-      const value = row[code];
-      return [code, value == null ? null : round(Math.abs(value) ** 0.8 * 1.6)];
+      const value = row?.[code];
+      return [code, industry && value != null ? weigh(industry, code, value, 'median') : null];
     }),
   );
 }

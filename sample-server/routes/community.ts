@@ -66,7 +66,7 @@ export const communityRoutes: Routes = {
     const users = [...getMarks('thumbsUp', String(params['id']))].map((userId, index) => ({
       _id: `${userId}-${index}`,
       user: findAuthor(userId),
-      date: new Date(Date.UTC(2026, 11, 20, 10, -index)).toISOString(),
+      date: new Date(Date.now() - (index + 1) * 7 * 3_600_000).toISOString(),
     }));
     const { list, total } = getPage(users, body.params ?? {});
     return { thumbsUpList: list, total };
