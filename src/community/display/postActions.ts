@@ -1,5 +1,4 @@
 import '@/analytics/shared/sharedTexts';
-import { pick } from 'es-toolkit';
 import type { Router } from 'vue-router';
 
 import { whileLoading } from '@/api/loading';
@@ -27,36 +26,23 @@ const POST_DETAIL = 'profile.center.postDetail';
 /** Feeds hear it with the item's id. */
 export const ITEM_DELETED = 'post-list:delete-item';
 
-/** Pictures enlarge by their records. */
-const CONTENT_FIELDS = ['content', 'images', 'imageIds'] as const;
-
 const askToDelete = async (title: string, message: string): Promise<boolean> => {
   const options = { title, message, okTitle: $t('delete'), okButtonClass: 'text-danger' };
   return (await showConfirm(options)).confirmed;
 };
 
-function editComment(comment: UserPost): Promise<void> {
-  return PublishCommentModalService.show({
-    replyPost: comment.previousComment ?? comment.rootPost,
-    editComment: comment,
-    didDismiss: (role, saved) => {
-      if (role !== 'confirm' || !saved) return;
-      Object.assign(comment, pick(saved, CONTENT_FIELDS));
-      comment.addInlineClassInFirstPNode();
-    },
-  });
-}
-
 /** Opens the editor on one of the user's own posts. */
 export async function openPostEditor(post: PostRecord): Promise<void> {
   if (!(post instanceof UserPost)) return;
-  if (post.type === POST_TYPE.COMMENT) return editComment(post);
+  if (post.type === POST_TYPE.COMMENT) {
+    await PublishCommentModalService.show({ replyPost: post.previousComment ?? post.rootPost, editComment: post });
+    return;
+  }
   await PublishStateArticleModalService.show({
     types: [post.type],
     editPost: post,
     didDismiss: (role, saved) => {
       if (role !== 'confirm' || !saved) return;
-      Object.assign(post, pick(saved, ['title', 'brief', ...CONTENT_FIELDS]));
       const event = `user-post-update:${saved._id}`;
       if (globalEvents.eventListeners.has(event)) void globalEvents.emits(event, post);
     },

@@ -221,6 +221,7 @@ describe('a comment', () => {
     await vi.advanceTimersByTimeAsync(SAVE_MS);
     wrapper.unmount();
     expect(replyPost.comments?.map(({ _id }) => _id)).toEqual(ids);
+    expect(replyPost.comments?.[0]?.content).toMatch(/^<p.*>b<\/p>$/);
     expect([root.commentsNum, replyPost.commentsNum]).toEqual(counts);
     expect(replyPost.forwardsNum).toBe(forwards);
     expect(Object.values(localStorage).join()).not.toContain('<p>b</p>');
