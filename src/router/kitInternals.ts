@@ -1,6 +1,7 @@
 import type { AnimationBuilder } from '@ionic/vue';
 import { inject } from 'vue';
-import { useRoute } from 'vue-router';
+import { useRoute, useRouter } from 'vue-router';
+import type { Router } from 'vue-router';
 
 /*
  * Parts of the UI kit that it doesn't document. What the app needs of them, and has no setting for, is read and changed
@@ -8,6 +9,7 @@ import { useRoute } from 'vue-router';
  */
 
 interface NavManager {
+  goBack: (animation?: AnimationBuilder) => void;
   getLeavingRouteInfo: () => { pushedByRoute?: string } | undefined;
   handleNavigate: (path: string, action: 'replace', direction: 'back', animation?: AnimationBuilder) => void;
   handleNavigateBack: (defaultHref?: string, animation?: AnimationBuilder) => void;
@@ -51,13 +53,15 @@ function revealPage(): void {
 
 /**
  * A back button on the app's first page opens its default address. The kit then takes the page that was opened last for
- * the leaving one, and the first page would stay on top: replace it instead.
+ * the leaving one, and the first page would stay on top: replace it instead. After a reload, such as that of a sign-in,
+ * the kit has forgotten the pages below, but the browser still knows them.
  */
-function replaceFirstPage(navManager: NavManager): void {
-  const { getLeavingRouteInfo, handleNavigate, handleNavigateBack } = navManager;
+function leadBackFromFirstPage(navManager: NavManager, { options }: Router): void {
+  const { goBack, getLeavingRouteInfo, handleNavigate, handleNavigateBack } = navManager;
   navManager.handleNavigateBack = (defaultHref, animation) => {
-    if (defaultHref && !getLeavingRouteInfo()?.pushedByRoute) handleNavigate(defaultHref, 'replace', 'back', animation);
-    else handleNavigateBack(defaultHref, animation);
+    if (!defaultHref || getLeavingRouteInfo()?.pushedByRoute) handleNavigateBack(defaultHref, animation);
+    else if (options.history.state['back']) goBack(animation);
+    else handleNavigate(defaultHref, 'replace', 'back', animation);
   };
 }
 
@@ -82,7 +86,7 @@ export function useKitInternals(): void {
   const route = useRoute();
   const navManager = inject<NavManager>('navManager');
   if (!navManager) return;
-  replaceFirstPage(navManager);
+  leadBackFromFirstPage(navManager, useRouter());
   keepOthersOutOfTabs(navManager, () => route.matched[0]?.path === '/');
   // A tap on the active tab refreshes the page; it must not reset the tab's stack.
   navManager.resetTab = () => undefined;

@@ -52,7 +52,11 @@ async function start(path: string) {
   };
   const tapTab = (tab: string) => wrapper.get(`#tab-button-${tab}`).trigger('click');
   const goBack = () => wrapper.findAll('ion-back-button').pop()?.trigger('click');
-  return { router, forgetPage: (address: string) => forgetPage(address), showsPages, openPage, tapTab, goBack };
+  const stop = () => {
+    wrapper.unmount();
+    router.options.history.destroy();
+  };
+  return { router, forgetPage: (address: string) => forgetPage(address), showsPages, openPage, tapTab, goBack, stop };
 }
 
 it('the kit still lets the app change how pages are left and kept', async () => {
@@ -103,4 +107,15 @@ it('the kit still lets the app change how pages are left and kept', async () => 
   await Promise.all(sheets.map((sheet) => sheet.dismiss()));
   expect(getOpenSheets()).toEqual([]);
   expect(document.querySelector('ion-router-outlet[aria-hidden]')).toBeNull();
+});
+
+it('after a reload a back button leads to the page that lay below', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const { openPage, stop } = await start('/a/detail/6');
+  await openPage('/a/detail/7');
+  stop();
+  const { showsPages, goBack } = await start('/a/detail/7?tab=first');
+  await showsPages('7');
+  await goBack();
+  await showsPages('6');
 });
