@@ -110,7 +110,9 @@ it.each(Object.entries(STEPS_BACK))('a step back by %s closes what lies over a p
     expect(getPath()).toBe(COMPANY);
   };
 
-  await page.locator('.zov-btn-expand-landscape:visible').first().tap();
+  // The page below has one, too, as long as it is being covered.
+  const company = page.locator('ion-router-outlet > .ion-page', { has: page.locator('.zov-detail-title') });
+  await company.locator('.zov-btn-expand-landscape:visible').first().tap();
   await sheet.locator('canvas').waitFor();
   await stepBack();
   await expectToStay();
