@@ -27,6 +27,9 @@ function findPage(path: string): string {
   return '/';
 }
 
+/** The start may ask for something before it shows its first page, which a link may have opened. */
+const hasPage = (): boolean => Boolean(document.querySelector('ion-router-outlet > .ion-page'));
+
 /** Only tabs and pages that stand alone are routes; containers show all others. */
 export function createAppRouter(allViews: ViewRoute[]): Router {
   const views = allViews.filter(({ meta }) => meta.underRouterControl);
@@ -49,7 +52,7 @@ export function createAppRouter(allViews: ViewRoute[]): Router {
   // A link in a sheet or from outside the app opens its page, also the one below the sheet.
   router.afterEach((to, from, failure) => {
     const isOpened = failure ? isNavigationFailure(failure, NavigationFailureType.duplicated) : !isSamePage(to, from);
-    if (isOpened && from.matched.length) closeSheets();
+    if (isOpened && hasPage()) closeSheets();
   });
   return router;
 }

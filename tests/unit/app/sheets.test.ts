@@ -36,7 +36,7 @@ it.each([
   expect(hasSheet()).toBe(true);
 });
 
-it('a link closes what lies over the page that it leaves, the top one first; the first page closes nothing', async () => {
+it('a link closes what lies over the page that it leaves, the top one first; before the first page nothing closes', async () => {
   const component = { template: '' };
   const views = ['/first', '/second'].map((path) => ({
     name: path,
@@ -50,15 +50,17 @@ it('a link closes what lies over the page that it leaves, the top one first; the
   openSheet('upper');
   openSheet('question', { cssClass: 'dialog' });
   await router.push('/first');
+  await router.push('/second');
+  document.body.insertAdjacentHTML('beforeend', '<ion-router-outlet><div class="ion-page"></div></ion-router-outlet>');
   // A container names its tab in the address.
   await router.replace({ query: { tab: 'a' } });
   expect(closed).toEqual([]);
 
-  await router.push('/second');
+  await router.push('/first');
   await vi.waitFor(() => expect(closed).toEqual(['upper', 'lower']));
 
   // Also one with the same path, and the page that lies below.
-  for (const address of ['/second?tab=b', '/second?tab=b']) {
+  for (const address of ['/first?tab=b', '/first?tab=b']) {
     closed = [];
     openSheet('new');
     await router.push(address);
