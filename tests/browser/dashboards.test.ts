@@ -42,6 +42,12 @@ it('a ranking recovers from a failure, sorts, and shows each page from its first
   await expect.poll(() => page.locator('.zov-pagination input').getAttribute('placeholder')).toBe('2 / 3');
   const firstRow = page.locator('.table-container tbody tr').first();
   await expect.poll(async () => (await firstRow.boundingBox())?.y).toBeGreaterThan(40);
+
+  await page.locator('.zov-pinned-head th.hot-metrics').last().tap();
+  const sorted = page.locator('.table-container th.active');
+  await expect.poll(() => sorted.textContent()).not.toContain('过去1个交易日');
+  await page.reload();
+  await expect.poll(async () => (await sorted.boundingBox())?.x).toBeLessThan(300);
 });
 
 it('repurchased shares say what becomes of them', async () => {
