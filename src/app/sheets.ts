@@ -1,5 +1,6 @@
 import type { Sheet } from '@/router/kitInternals';
 import { listSheets } from '@/router/kitInternals';
+import { QUESTION_CLASS } from '@/ui/questionClass';
 
 /** One may save or ask a question before it closes. */
 const closing = new WeakSet<Sheet>();
@@ -16,7 +17,7 @@ export const onSheetOpening = (listener: () => void): void =>
 
 const listOpenSheets = (): Sheet[] => listSheets().filter((sheet) => sheet.presented || closing.has(sheet));
 const getTopSheet = (): Sheet | undefined => listOpenSheets().pop();
-const isDialog = ({ classList }: Sheet): boolean => classList.contains('dialog');
+const isQuestion = ({ classList }: Sheet): boolean => classList.contains(QUESTION_CLASS);
 const isCover = ({ tagName }: Sheet): boolean => tagName === 'ION-LOADING';
 
 /** Closes a sheet as a tap beside it does. */
@@ -28,10 +29,10 @@ function close(sheet: Sheet): void {
 
 export const hasSheet = (): boolean => Boolean(getTopSheet());
 
-/** A question that has to be answered and the cover of work that is under way take no step back. */
+/** A question waits for its answer, and the cover of work that is under way for its end. */
 export function canCloseTopSheet(): boolean {
   const sheet = getTopSheet();
-  return Boolean(sheet && !isCover(sheet) && (sheet.backdropDismiss || !isDialog(sheet)));
+  return Boolean(sheet && !isCover(sheet) && !isQuestion(sheet));
 }
 
 export function closeTopSheet(): void {
@@ -42,6 +43,6 @@ export function closeTopSheet(): void {
 /** Questions and notices stay: closed, some would count as read. */
 export const closeSheets = (): void =>
   listOpenSheets()
-    .filter((sheet) => !isDialog(sheet) && !isCover(sheet))
+    .filter((sheet) => !isQuestion(sheet) && !isCover(sheet))
     .reverse()
     .forEach(close);

@@ -33,8 +33,6 @@ interface KeptPages {
 export interface Sheet extends HTMLElement {
   /** From the moment that it begins to open until it begins to close. */
   presented: boolean;
-  /** False: a tap beside it does nothing. */
-  backdropDismiss: boolean;
   dismiss: (data?: unknown, role?: string) => Promise<boolean>;
 }
 

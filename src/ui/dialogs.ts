@@ -5,6 +5,7 @@ import type { Component } from 'vue';
 import { dialogEnterAnimation, emptyLeaveAnimation } from './animations';
 import DialogContainer from './DialogContainer.vue';
 import './dialogs.css';
+import { QUESTION_CLASS } from './questionClass';
 
 export interface DialogOptions {
   /** False: the kit's own modal animations, for sheets and full-screen pickers. */
@@ -33,7 +34,7 @@ export function createDialog(options: DialogOptions): Promise<HTMLIonModalElemen
     component = DialogContainer,
     enterAnimation = dialogEnterAnimation as AnimationBuilder,
     leaveAnimation = emptyLeaveAnimation as AnimationBuilder,
-    cssClass = 'dialog',
+    cssClass = options.component ? 'dialog' : `dialog ${QUESTION_CLASS}`,
     breakpoints,
     initialBreakpoint,
     backdropDismiss = true,

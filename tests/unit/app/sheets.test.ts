@@ -9,7 +9,7 @@ let closed: string[] = [];
 beforeEach(() => void (closed = []));
 
 /** Closes as those of the kit do, some time later. */
-function openSheet(name: string, { tag = 'ion-modal', backdropDismiss = true, cssClass = '' } = {}): void {
+function openSheet(name: string, { tag = 'ion-modal', cssClass = '' } = {}): void {
   const dismiss = async () => {
     sheet.presented = false;
     await Promise.resolve();
@@ -17,17 +17,16 @@ function openSheet(name: string, { tag = 'ion-modal', backdropDismiss = true, cs
     sheet.remove();
     return true;
   };
-  const sheet = Object.assign(document.createElement(tag), { presented: true, backdropDismiss, dismiss });
+  const sheet = Object.assign(document.createElement(tag), { presented: true, dismiss });
   sheet.className = cssClass;
   document.body.append(sheet);
 }
 
 it.each([
   ['a sheet', {}, true],
-  ['a sheet that a tap beside it leaves open', { backdropDismiss: false }, true],
-  ['a question that a tap beside it declines', { cssClass: 'dialog' }, true],
-  ['a question that has to be answered', { cssClass: 'dialog', backdropDismiss: false }, false],
-  ['the cover of work that is under way', { tag: 'ion-loading', backdropDismiss: false }, false],
+  ['a form in the look of a dialog', { cssClass: 'dialog' }, true],
+  ['a question', { cssClass: 'dialog zov-question' }, false],
+  ['the cover of work that is under way', { tag: 'ion-loading' }, false],
 ])('a step back finds %s', async (name, options, isClosed) => {
   openSheet('below');
   openSheet(name, options);
@@ -48,7 +47,7 @@ it('a link closes what lies over the page that it leaves, the top one first; bef
   const router: Router = createAppRouter(views as unknown as ViewRoute[]);
   openSheet('lower');
   openSheet('upper');
-  openSheet('question', { cssClass: 'dialog' });
+  openSheet('question', { cssClass: 'dialog zov-question' });
   await router.push('/first');
   await router.push('/second');
   document.body.insertAdjacentHTML('beforeend', '<ion-router-outlet><div class="ion-page"></div></ion-router-outlet>');

@@ -17,7 +17,7 @@ it('minimises the app at the second press of the back button within its time, un
   useBackButton();
   const press = vi.mocked(onBackButton).mock.calls[0]?.[0] as (canGoBack: boolean) => void;
   press(true);
-  const sheet = Object.assign(document.createElement('ion-modal'), { presented: true, backdropDismiss: true });
+  const sheet = Object.assign(document.createElement('ion-modal'), { presented: true });
   document.body.append(sheet);
   press(false);
   sheet.remove();
