@@ -37,9 +37,14 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
   let key = initialKey;
   let known = toVersion(stored);
   let newest: T | undefined;
-  const found = storage.get<T & Origin>(key);
+
+  function readKept(): Origin & { text: T | undefined } {
+    const found = storage.get<T & Origin>(key);
+    return typeof found === 'object' ? { text: omit(found, ['from']) as T, from: found.from } : { text: found };
+  }
+  const { text: found, from: origin = [] } = readKept();
   /** Of these nobody knows yet whether they have arrived. */
-  let sent: (string | undefined)[] = found?.from ?? [];
+  let sent: (string | undefined)[] = origin;
 
   function drop(text?: T): void {
     const rest = text && kind.getRest?.(text);
@@ -59,13 +64,11 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
   const hasArrived = version !== undefined && version === known;
   if (hasArrived) drop();
 
-  const kept = typeof found === 'object' ? (omit(found, ['from']) as T) : found;
-
   return {
     place: `${kind.namespace}.${initialKey}`,
     isNew: stored === undefined,
-    kept: version === undefined || hasArrived ? undefined : kept,
-    isOutdated: known !== undefined && !found?.from?.includes(known),
+    kept: version === undefined || hasArrived ? undefined : found,
+    isOutdated: known !== undefined && !origin.includes(known),
     keep,
     drop: () => drop(),
     async send(text, request, getNewKey) {
@@ -76,7 +79,7 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
       known = sentVersion;
       sent = [];
       // Another editor may have begun a text in the same place.
-      const isOwn = toVersion(storage.get<T>(key)) === toVersion(newest);
+      const isOwn = toVersion(readKept().text) === toVersion(newest);
       if (isOwn) storage.remove(key);
       if (getNewKey) key = getNewKey();
       if (isOwn) keep(newest);

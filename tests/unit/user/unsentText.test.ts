@@ -29,7 +29,7 @@ function open(stored?: string) {
         namespace: NAMESPACE,
         read: () => (text.value ? { content: text.value } : undefined),
         show: (kept) => void (text.value = kept?.content ?? ''),
-        getVersion: ({ content }) => content,
+        getVersion: (written) => written,
       });
       return () => h('div');
     }),
