@@ -5,6 +5,7 @@ import type { Phone } from './browser';
 import { openPhone } from './browser';
 
 let phone: Phone;
+let commentId = '';
 
 const GROUP = 'public-u-1';
 const STATE = '早先的动态';
@@ -26,7 +27,8 @@ beforeAll(async () => {
   await phone.page.goto('/analytics');
   await signIn();
   const replyPostId = await create({ type: 'state', content: `<p>${STATE}</p>` });
-  await create({ type: 'comment', content: `<p>${COMMENT}</p>`, replyPostId, replyIndexesType: 'user_post' });
+  const comment = { type: 'comment', content: `<p>${COMMENT}</p>`, replyPostId, replyIndexesType: 'user_post' };
+  commentId = await create(comment);
   await create({ type: 'article', status: 'draft', title: '草稿', content: '<p>早先的文章</p>' });
 });
 afterAll(() => phone.close());
@@ -215,4 +217,19 @@ describe.each(EDITORS)('$name is not lost', (editor) => {
     await open(editor);
     await expect.poll(() => read(editor)).toContain('第二段');
   });
+});
+
+it('a text that was changed elsewhere is offered once its sheet is open', async () => {
+  const editor = EDITORS.find(({ words }) => words === COMMENT) as Editor;
+  await open(editor);
+  await type(editor, '在手机上');
+  await phone.page.goBack();
+  await expect.poll(() => getField(editor).count()).toBe(0);
+  const data = { type: 'comment', status: 'published', userGroupId: GROUP, content: `<p>在别处${COMMENT}</p>` };
+  await phone.context.request.put(`/api/user-post/posts/update/${commentId}`, { data });
+  phone.problems.length = 0;
+  await open(editor);
+  await getButton('改用未发送的').tap();
+  await expect.poll(() => read(editor)).toBe(`在手机上${COMMENT}`);
+  expect(phone.problems).toEqual([]);
 });

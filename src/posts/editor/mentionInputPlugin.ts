@@ -44,7 +44,7 @@ export async function addMention(view: EditorView, search: MentionSearch, type: 
   setTimeout(() => view.isDestroyed || view.focus(), REFOCUS_MS);
 }
 
-/** Searches for a mention that is being typed, from the transaction on that tells of it. */
+/** Opens the search for a mention that is being typed, once a transaction tells of it. */
 export function mentionInputPlugin(search: MentionSearch): Plugin<MentionInput> {
   const key = new PluginKey<MentionInput>(META);
   const getInput = (state: EditorState): MentionInput => key.getState(state) ?? CLOSED;

@@ -116,8 +116,8 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   }
 
   function save(): void {
-    const text = read();
     if (isOver) return;
+    const text = read();
     if (!text) {
       savedChange = changes;
       return;

@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit';
 
 /** Below 0 for what was sold; a trade without a price has no amount. */
-export interface Trade {
+interface Trade {
   shares: number;
   amount: number;
 }
