@@ -130,20 +130,21 @@ export function updatePost(post: SamplePost, changes: Partial<SamplePost>): void
 const isAbove = (id: string) => (post: SamplePost) => post.ancestorPostIds.includes(id);
 export const isGone = ({ status }: SamplePost): boolean => status.startsWith('deleted');
 
-/** Answers how many posts below it went with it. */
+/** All that was answered below an item, of whatever kind it is. */
+export const getComments = (id: string): SamplePost[] =>
+  posts.filter((post) => post.type === 'comment' && isAbove(id)(post) && !isGone(post));
+
+/** What was answered below it goes with it; answers how much that was. */
 export function deletePost(post: SamplePost, user: SampleUser): number {
-  post.status = post.userId === user._id ? 'deleted' : 'deleted_by_admin';
-  return posts.filter((other) => isAbove(post._id)(other) && other.type === 'comment' && !isGone(other)).length;
+  const below = getComments(post._id);
+  for (const gone of [post, ...below]) gone.status = post.userId === user._id ? 'deleted' : 'deleted_by_admin';
+  return below.length;
 }
 
 export const isInGroup = (post: SamplePost, reader: SampleUser | undefined): boolean => {
   const group = findUserGroup(post.userGroupId);
   return Boolean(group && (group.isPublic || getRole(group, reader?._id)));
 };
-
-/** All that was answered below an item, of whatever kind it is. */
-export const getComments = (id: string): SamplePost[] =>
-  posts.filter((post) => post.type === 'comment' && isAbove(id)(post) && !isGone(post));
 
 const random = createRandom('posts');
 const writers = authors.slice(1);

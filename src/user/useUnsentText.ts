@@ -1,6 +1,7 @@
 import { debounce } from 'es-toolkit';
 import { onBeforeUnmount } from 'vue';
 
+import { CancelError } from '@/api/httpClient';
 import { $t } from '@/i18n/translate';
 import { showConfirmMessage } from '@/ui/dialogs';
 
@@ -20,6 +21,9 @@ interface EditorSettings<T> extends TextKind<T> {
 
 /** Hear which text is out, and from which editor it came. */
 const openEditors = new Set<(place: string, version: string, sender: object) => void>();
+
+/** New texts on their way, by their place and all that goes with them. */
+const underWay = new Map<string, Promise<unknown>>();
 
 /**
  * Keeps what is typed in an editor on the phone until the server has it: a moment after the last change, and at once
@@ -67,13 +71,30 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
     if (isSame && current !== sender) show(undefined);
   }
 
+  async function sendNow<Answer>(
+    sender: UnsentText<T>,
+    version: string,
+    ...sending: Parameters<typeof sender.send<Answer>>
+  ): Promise<Answer> {
+    const answer = await sender.send(...sending);
+    openEditors.forEach((hear) => hear(sender.place, version, sender));
+    return answer;
+  }
+
+  /** Is cancelled when the same new text arrives from an editor that was closed before the server answered. */
   async function send<Answer>(text: T, request: () => Promise<Answer>, getNewKey?: () => string): Promise<Answer> {
     keepNow();
     const sender = current as UnsentText<T>;
-    const answer = await sender.send(text, request, getNewKey);
     const version = getVersion(text) ?? '';
-    openEditors.forEach((hear) => hear(sender.place, version, sender));
-    return answer;
+    const id = JSON.stringify([sender.place, version, text]);
+    const earlier = underWay.get(id)?.then(
+      () => true,
+      () => false,
+    );
+    if (earlier && (await earlier)) throw new CancelError();
+    const sending = sendNow(sender, version, text, request, getNewKey);
+    if (sender.isNew) underWay.set(id, sending);
+    return sending.finally(() => underWay.delete(id));
   }
 
   function drop(): void {

@@ -103,6 +103,27 @@ it('a sending that ends takes only what it sent, also out of an editor opened si
   }
 });
 
+it('a new text that is sent again before the server has answered arrives once, unless the first sending fails', async () => {
+  for (const [fails, requests] of [
+    [false, 1],
+    [true, 2],
+  ]) {
+    const request = vi.fn(async () => {
+      await vi.advanceTimersByTimeAsync(0);
+      if (fails && request.mock.calls.length === 1) throw new Error('offline');
+    });
+    const first = open();
+    first.type('一段');
+    const sending = first.send(request);
+    first.close();
+    const second = open();
+    const results = await Promise.allSettled([sending, second.send(request)]);
+    expect(results.map(({ status }) => status)).toContain('fulfilled');
+    expect([request.mock.calls.length, second.text.value]).toEqual([requests, fails ? '一段' : '']);
+    second.close();
+  }
+});
+
 it('a text whose sending failed may have arrived all the same', async () => {
   const { type, send, close } = open('旧');
   type('一段');
