@@ -3,7 +3,7 @@ import { onBeforeUnmount } from 'vue';
 
 import { CancelError } from '@/api/httpClient';
 import { $t } from '@/i18n/translate';
-import { showConfirmMessage } from '@/ui/dialogs';
+import { showConfirm } from '@/ui/dialogs';
 
 import type { TextKind, UnsentText } from './unsentText';
 import { openUnsentText } from './unsentText';
@@ -41,12 +41,14 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
 
   async function offer(text: UnsentText<T>, shown: Promise<void> | undefined): Promise<void> {
     await shown;
-    const isWanted = await showConfirmMessage(
-      $t('This text was changed elsewhere. Continue with what you had written?'),
-      { okTitle: $t('use mine'), cancelTitle: $t('keep the newest') },
-    );
-    if (!isWanted || text !== current) return;
-    show(text.kept);
+    const { role } = await showConfirm({
+      message: $t('This text was changed elsewhere. Continue with what you had written?'),
+      okTitle: $t('use mine'),
+      cancelTitle: $t('keep the newest'),
+    });
+    // A tap beside the question is no answer: it comes again.
+    if (text !== current || role === 'backdrop') return;
+    if (role === 'confirm') show(text.kept);
     text.keep(read());
   }
 

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { defineComponent, h, ref } from 'vue';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
-import { showConfirmMessage } from '@/ui/dialogs';
+import { showConfirm } from '@/ui/dialogs';
 import { setPhoneOwner } from '@/user/phoneOwner';
 import { useUnsentText } from '@/user/useUnsentText';
 
@@ -67,19 +67,23 @@ it('a text is kept a moment after the last change, and at once when the page is 
 });
 
 it.each([
-  ['the same text', '旧', false, '写到一半', 0],
-  ['a newer text, which its author gives up for his own', '新', true, '写到一半', 1],
-  ['a newer text, which its author prefers', '新', false, '新', 1],
-  ['what was kept', '写到一半', false, '写到一半', 0],
-])('over %s of the server a kept one shows only when that is wanted', async (_, stored, isWanted, shown, questions) => {
+  ['the same text', '旧', '', '写到一半', 0],
+  ['a newer text, which its author gives up for his own', '新', 'confirm', '写到一半', 1],
+  ['a newer text, which its author prefers', '新', 'cancel', '新', 1],
+  ['a newer text, without an answer', '新', 'backdrop', '新', 2],
+  ['what was kept', '写到一半', '', '写到一半', 0],
+])('over %s of the server a kept one shows only when that is wanted', async (_, stored, role, shown, questions) => {
   const first = open('旧');
   first.type('写到一半');
   first.close();
-  vi.mocked(showConfirmMessage).mockResolvedValue(isWanted);
-  const { text } = open(stored);
-  await flushPromises();
-  expect(text.value).toBe(shown);
-  expect(showConfirmMessage).toHaveBeenCalledTimes(questions);
+  vi.mocked(showConfirm).mockResolvedValue({ confirmed: role === 'confirm', role, data: undefined });
+  for (let opening = 0; opening < 2; opening++) {
+    const { text, close } = open(stored);
+    await flushPromises();
+    expect(text.value).toBe(shown);
+    close();
+  }
+  expect(showConfirm).toHaveBeenCalledTimes(questions);
 });
 
 it('a sending that ends takes only what it sent, also out of an editor opened since', async () => {
@@ -131,7 +135,7 @@ it('a text whose sending failed may have arrived all the same', async () => {
   type('一段和更多');
   close();
   expect(open('一段').text.value).toBe('一段和更多');
-  expect(showConfirmMessage).not.toHaveBeenCalled();
+  expect(showConfirm).not.toHaveBeenCalled();
 });
 
 it('an editor that is still open when another user signs in keeps its text for its own author', () => {
