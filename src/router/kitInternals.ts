@@ -9,7 +9,6 @@ import type { Router } from 'vue-router';
  */
 
 interface NavManager {
-  goBack: (animation?: AnimationBuilder) => void;
   getLeavingRouteInfo: () => { pushedByRoute?: string } | undefined;
   handleNavigate: (path: string, action: 'replace', direction: 'back', animation?: AnimationBuilder) => void;
   handleNavigateBack: (defaultHref?: string, animation?: AnimationBuilder) => void;
@@ -54,11 +53,11 @@ function revealPage(): void {
  * the leaving one, and the first page would stay on top: replace it instead. After a reload, such as that of a sign-in,
  * the kit has forgotten the pages below, but the browser still knows them.
  */
-function leadBackFromFirstPage(navManager: NavManager, { options }: Router): void {
-  const { goBack, getLeavingRouteInfo, handleNavigate, handleNavigateBack } = navManager;
+function leadBackFromFirstPage(navManager: NavManager, router: Router): void {
+  const { getLeavingRouteInfo, handleNavigate, handleNavigateBack } = navManager;
   navManager.handleNavigateBack = (defaultHref, animation) => {
     if (!defaultHref || getLeavingRouteInfo()?.pushedByRoute) handleNavigateBack(defaultHref, animation);
-    else if (options.history.state['back']) goBack(animation);
+    else if (router.options.history.state['back']) router.back();
     else handleNavigate(defaultHref, 'replace', 'back', animation);
   };
 }

@@ -56,7 +56,16 @@ async function start(path: string) {
     wrapper.unmount();
     router.options.history.destroy();
   };
-  return { router, forgetPage: (address: string) => forgetPage(address), showsPages, openPage, tapTab, goBack, stop };
+  return {
+    wrapper,
+    router,
+    forgetPage: (address: string) => forgetPage(address),
+    showsPages,
+    openPage,
+    tapTab,
+    goBack,
+    stop,
+  };
 }
 
 it('the kit still lets the app change how pages are left and kept', async () => {
@@ -109,13 +118,17 @@ it('the kit still lets the app change how pages are left and kept', async () => 
   expect(document.querySelector('ion-router-outlet[aria-hidden]')).toBeNull();
 });
 
-it('after a reload a back button leads to the page that lay below', async () => {
+it('after a reload back buttons lead through the pages that lay below', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const { openPage, stop } = await start('/a/detail/6');
   await openPage('/a/detail/7');
+  await openPage('/a/detail/8');
   stop();
-  const { showsPages, goBack } = await start('/a/detail/7?tab=first');
-  await showsPages('7');
-  await goBack();
-  await showsPages('6');
+  const { wrapper, showsPages, goBack } = await start('/a/detail/8?tab=first');
+  const getTopPages = () => wrapper.findAll('.ion-page:not(.ion-page-hidden) p').map((page) => page.text());
+  await showsPages('8');
+  for (const name of ['7', '6']) {
+    await goBack();
+    await vi.waitFor(() => expect(getTopPages()).toEqual([name]));
+  }
 });
