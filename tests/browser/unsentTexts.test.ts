@@ -228,7 +228,14 @@ it('a text that was changed elsewhere is offered once its sheet is open', async 
   const data = { type: 'comment', status: 'published', userGroupId: GROUP, content: `<p>在别处${COMMENT}</p>` };
   await phone.context.request.put(`/api/user-post/posts/update/${commentId}`, { data });
   phone.problems.length = 0;
-  await open(editor);
+  await editor.visit();
+  const areBothOpen = phone.page.evaluate(async () => {
+    for (let i = 0; i < 2; i++) {
+      await new Promise((resolve) => document.addEventListener('ionModalDidPresent', resolve, { once: true }));
+    }
+  });
+  await editor.open();
+  await areBothOpen;
   await getButton('改用未发送的').tap();
   await expect.poll(() => read(editor)).toBe(`在手机上${COMMENT}`);
   expect(phone.problems).toEqual([]);
