@@ -89,7 +89,7 @@ export function useKitInternals(): void {
   navManager.resetTab = () => undefined;
 }
 
-/** Gives what forgets a page below the one on screen, which is built anew if it ever opens again. */
+/** Forgets pages that lie below the one on screen: they are built anew if they ever open again. */
 export function useForgetPage(): (path: string) => void {
   const keptPages = inject<KeptPages | undefined>('viewStacks', undefined);
   return (path) => {

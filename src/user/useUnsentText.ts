@@ -19,7 +19,7 @@ interface EditorSettings<T> extends TextKind<T> {
   onKeep?: () => unknown;
 }
 
-/** Hear which text is out, and from which editor it came. */
+/** Each hears which text the server has got, and from which editor. */
 const openEditors = new Set<(place: string, version: string, sender: object) => void>();
 
 /** New texts on their way, by their place and all that goes with them. */

@@ -5,7 +5,7 @@ import { USER_POST_CONSTANTS } from '@/constants';
 import { getPostFromPool } from '../model/postPool';
 import type { UserPost } from '../model/UserPost';
 
-/** Pictures enlarge by their records. */
+/** Without their records, new pictures couldn't be enlarged. */
 const CONTENT_FIELDS = ['content', 'images', 'imageIds'] as const;
 
 /** An edited post shows its new text everywhere, also when its sheet was closed before the server answered. */
