@@ -50,15 +50,24 @@ function revealPage(): void {
 
 /**
  * A back button on the app's first page opens its default address. The kit then takes the page that was opened last for
- * the leaving one, and the first page would stay on top: replace it instead. After a reload, such as that of a sign-in,
- * the kit has forgotten the pages below, but the browser still knows them.
+ * the leaving one, and the first page would stay on top: replace it instead.
  */
-function leadBackFromFirstPage(navManager: NavManager, router: Router): void {
+function replaceFirstPage(navManager: NavManager): void {
   const { getLeavingRouteInfo, handleNavigate, handleNavigateBack } = navManager;
   navManager.handleNavigateBack = (defaultHref, animation) => {
-    if (!defaultHref || getLeavingRouteInfo()?.pushedByRoute) handleNavigateBack(defaultHref, animation);
-    else if (router.options.history.state['back']) router.back();
-    else handleNavigate(defaultHref, 'replace', 'back', animation);
+    if (defaultHref && !getLeavingRouteInfo()?.pushedByRoute) handleNavigate(defaultHref, 'replace', 'back', animation);
+    else handleNavigateBack(defaultHref, animation);
+  };
+}
+
+/** After a reload, such as that of a sign-in, the browser alone knows the pages that lay below. */
+function leadBackAfterReload(navManager: NavManager, router: Router): void {
+  const { history } = router.options;
+  if (!history.state['back']) return;
+  const { handleNavigateBack } = navManager;
+  navManager.handleNavigateBack = (defaultHref, animation) => {
+    if (history.state['back']) router.back();
+    else handleNavigateBack(defaultHref, animation);
   };
 }
 
@@ -83,7 +92,8 @@ export function useKitInternals(): void {
   const route = useRoute();
   const navManager = inject<NavManager>('navManager');
   if (!navManager) return;
-  leadBackFromFirstPage(navManager, useRouter());
+  replaceFirstPage(navManager);
+  leadBackAfterReload(navManager, useRouter());
   keepOthersOutOfTabs(navManager, () => route.matched[0]?.path === '/');
   // A tap on the active tab refreshes the page; it must not reset the tab's stack.
   navManager.resetTab = () => undefined;
