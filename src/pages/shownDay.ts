@@ -1,5 +1,6 @@
 import { readonly, shallowRef } from 'vue';
 
+import { RequestError } from '@/api/httpClient';
 import { userApi } from '@/api/userApi';
 import { getToday } from '@/utils/chinaTime';
 
@@ -17,8 +18,9 @@ async function followDay(): Promise<void> {
   try {
     // Without a connection the figures of yesterday are better than none.
     await userApi.getCurrent();
-  } catch {
-    return;
+  } catch (error) {
+    const hasSessionEnded = error instanceof RequestError && error.response?.status === 401;
+    if (!hasSessionEnded) return;
   }
   day.value = readDay();
 }

@@ -14,7 +14,7 @@ afterEach(() => void vi.useRealTimers());
 it.each([
   ['a page of a security', DetailPullRefresh],
   ['a dashboard', TabRefreshPage],
-])('%s loads anew when the user comes back on another day in China and has a connection', async (_, page) => {
+])('%s loads anew when the user comes back on another day in China and the server answers', async (_, page) => {
   const refresh = vi.fn();
   const wrapper = mount(page as typeof TabRefreshPage, { props: { refresh }, attachTo: document.body });
   const comeBackAt = async (time: string): Promise<number> => {
@@ -32,5 +32,7 @@ it.each([
   expect(await comeBackAt('2027-03-02T00:01:00+08:00')).toBe(0);
   serveRequests();
   expect(await comeBackAt('2027-03-02T00:02:00+08:00')).toBe(1);
+  serveRequests({ 'GET user/users/current': new Refusal(401) });
+  expect(await comeBackAt('2027-03-03T08:00:00+08:00')).toBe(1);
   wrapper.unmount();
 });
