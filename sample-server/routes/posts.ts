@@ -80,6 +80,7 @@ export const postRoutes: Routes = {
 
   'POST user-post/posts/create': forUser(({ body }, user) => {
     const { replyPostId, createForward, ...fields } = body;
+    if (fields.userGroupId && !isInGroup(fields, user)) return refuse(404, 'User group not found.');
     const answered = findPost(replyPostId);
     // Announcements and notifications can be answered, too.
     const ancestorPostIds = replyPostId ? [...(answered?.ancestorPostIds ?? []), replyPostId] : [];

@@ -22,19 +22,21 @@ type Request = Parameters<Handler>[0];
 const toMemberId = (userId: string): string => `m-${userId}`;
 const toUserId = (memberId: unknown): string => String(memberId).replace(/^m-/, '');
 
-const toMemberRecord = (userId: string, role: MemberRole, status = 'in_group') => ({
+const JOINED = '2026-11-20T09:30:00+08:00';
+
+const toMemberRecord = (group: SampleUserGroup, userId: string, role: MemberRole, status = 'in_group') => ({
   _id: toMemberId(userId),
   role,
   status,
   memo: status === 'apply' ? '一起研究公司，请群主通过。' : '',
   user: { ...findAuthor(userId), uniqueName: userId },
-  date: '2026-11-20T09:30:00+08:00',
+  date: group.date > JOINED ? group.date : JOINED,
 });
 
-const getMembers = ({ roles, applicants = [] }: SampleUserGroup, status: unknown) =>
+const getMembers = (group: SampleUserGroup, status: unknown) =>
   status === 'apply'
-    ? applicants.map((id) => toMemberRecord(id, 'member', 'apply'))
-    : Object.entries(roles).map(([id, role]) => toMemberRecord(id, role));
+    ? (group.applicants ?? []).map((id) => toMemberRecord(group, id, 'member', 'apply'))
+    : Object.entries(group.roles).map(([id, role]) => toMemberRecord(group, id, role));
 
 /** Answers only who has one of the roles in the circle. */
 const forRoles = (

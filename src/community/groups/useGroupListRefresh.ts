@@ -1,4 +1,4 @@
-import { onBeforeUnmount, onMounted, ref } from 'vue';
+import { onBeforeUnmount, onMounted, ref, watch } from 'vue';
 import { useRoute } from 'vue-router';
 
 import { reportFailure } from '@/api/reportFailure';
@@ -34,6 +34,11 @@ export function useGroupListRefresh({ fetch, fetchSilently }: GroupList) {
     }, REFRESH_MS);
   });
   onBeforeUnmount(() => clearInterval(timer));
+  // On the way back from a circle it may have got a newer post.
+  watch(
+    () => route.name,
+    (name) => name === ROUTE_NAME && loadSilently(),
+  );
   const { on } = useGlobalEvents();
   on('post-list:update-post', refresh);
   // What was just published is the newest of its circle.
