@@ -7,6 +7,8 @@ export interface TextKind<T> {
   namespace: string;
   /** Texts with the same version are the same to the server; nothing means that there is no text. */
   getVersion: (text: T) => unknown;
+  /** What its author sets besides. The server may fill it in itself, so it doesn't tell whose text is newer. */
+  getSettings?: (text: T) => unknown;
   /** What stays on the phone of a text that is out. */
   getRest?: (sent: T) => unknown;
 }
@@ -34,8 +36,10 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
   const storage = createOwnStorage(kind.namespace);
   const toVersion = (text: T | undefined) =>
     text === undefined ? undefined : (JSON.stringify(kind.getVersion(text)) as string | undefined);
+  const toWhole = (text: T | undefined) => text && JSON.stringify([kind.getVersion(text), kind.getSettings?.(text)]);
   let key = initialKey;
   let known = toVersion(stored);
+  let knownWhole = toWhole(stored);
   let newest: T | undefined;
 
   function readKept(): Origin & { text: T | undefined } {
@@ -54,20 +58,19 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
 
   function keep(text: T | undefined): void {
     newest = text;
-    const version = toVersion(text);
     const from = uniq(compact([known, ...sent]));
-    if (version === undefined || version === known) drop(text);
+    if (toVersion(text) === undefined || toWhole(text) === knownWhole) drop(text);
     else storage.set(key, typeof text === 'object' && from.length ? { ...text, from } : text);
   }
 
-  const version = toVersion(found);
-  const hasArrived = version !== undefined && version === known;
+  const isText = toVersion(found) !== undefined;
+  const hasArrived = isText && toWhole(found) === knownWhole;
   if (hasArrived) drop();
 
   return {
     place: `${kind.namespace}.${initialKey}`,
     isNew: stored === undefined,
-    kept: version === undefined || hasArrived ? undefined : found,
+    kept: isText && !hasArrived ? found : undefined,
     isOutdated: known !== undefined && !origin.includes(known),
     keep,
     drop: () => drop(),
@@ -77,6 +80,7 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
       keep(newest ?? text);
       const answer = await request();
       known = sentVersion;
+      knownWhole = toWhole(text);
       sent = [];
       // Another editor may have begun a text in the same place.
       const isOwn = toVersion(readKept().text) === toVersion(newest);

@@ -91,6 +91,7 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     read,
     show: (text) => (text ? fillKept(text) : fill({ content: '', userGroupId: settings.userGroupId })),
     getVersion: ({ title = '', content }) => [title, content],
+    getSettings: ({ brief = '', userGroupId }) => [brief, userGroupId],
     onKeep: save,
   });
 

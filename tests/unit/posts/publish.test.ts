@@ -146,6 +146,16 @@ describe('an article', () => {
     expect([await third.saving.mayLeave(), write().saving.settings.title]).toEqual([true, undefined]);
     expect(requests[0]).toContain('三');
   });
+
+  it('keeps what is set beside its text until the server has it', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    serveRequests({ [UPDATE]: new Refusal(401) });
+    const { saving, wrapper } = write('draft');
+    Object.assign(saving.settings, { useBrief: true, brief: '摘要' });
+    wrapper.unmount();
+    await flushPromises();
+    expect(write('draft').saving.settings).toMatchObject({ useBrief: true, brief: '摘要' });
+  });
 });
 
 describe('a state', () => {
