@@ -54,7 +54,9 @@ export function toPostRecord(post: SamplePost, reader: Reader, isAlone = false):
   const isWithheld = isGone(post) || status === 'frozen';
   const [rootPostId] = post.ancestorPostIds;
   const rootPost = rootPostId === undefined ? undefined : findItemRecord(rootPostId, reader);
-  const comments = getComments(_id);
+  const latest = getComments(_id)
+    .sort((a, b) => b.publishDate.localeCompare(a.publishDate))
+    .slice(0, LATEST_COMMENTS);
   const images = findImages(content);
   const group = findUserGroup(post.userGroupId);
   return {
@@ -75,7 +77,7 @@ export function toPostRecord(post: SamplePost, reader: Reader, isAlone = false):
     ...(!isAlone && {
       rootPost,
       previousComment: findAnsweredComment(post, reader),
-      comments: comments.slice(-LATEST_COMMENTS).map((comment) => ({
+      comments: latest.map((comment) => ({
         ...toPostRecord(comment, reader, true),
         previousComment: findAnsweredComment(comment, reader),
       })),

@@ -53,8 +53,11 @@ function poolRelatedPosts(post: UserPost): void {
   if (post.rootPost) post.rootPost = poolAlone(post.rootPost);
   post.comments = post.comments?.map((comment) => {
     const answered = comment.previousComment;
-    comment.previousComment = answered ? poolAlone(markAsUserPost(answered)) : post;
-    return poolAlone(markAsUserPost(comment));
+    // What one comment answers can be there already, without what it answers itself.
+    const pooled = poolAlone(markAsUserPost(comment));
+    if (answered) pooled.previousComment = poolAlone(markAsUserPost(answered));
+    else pooled.previousComment ??= post;
+    return pooled;
   });
 }
 

@@ -120,11 +120,16 @@ describe('pool', () => {
       ...state,
       rootPost: { ...state, _id: 'root' },
       rootIndexesType: 'user_post',
-      comments: [{ _id: 'c' }],
+      comments: [
+        { _id: 'c3', previousComment: { _id: 'c2' } },
+        { _id: 'c2', previousComment: { _id: 'c1' } },
+        { _id: 'c1' },
+      ],
     };
     const post = ensurePostInPool(data) as UserPost;
     expect(post.rootPost).toBe(first);
-    expect(post.comments?.[0]?.previousComment).toBe(post);
+    const [third, second, oldest] = post.comments ?? [];
+    expect([third?.previousComment, second?.previousComment, oldest?.previousComment]).toEqual([second, oldest, post]);
   });
 });
 
