@@ -8,7 +8,7 @@ import { POST_TYPE_LABELS } from '@/i18n/labels/community';
 import { $t } from '@/i18n/translate';
 import type { PostRecord } from '@/posts/model/createPostModel';
 import { isPublished } from '@/posts/model/isPublished';
-import { getPostFromPool } from '@/posts/model/postPool';
+import { getPostFromPool, postPool } from '@/posts/model/postPool';
 import { UserPost } from '@/posts/model/UserPost';
 import '@/posts/postTexts';
 import type { DismissCallback } from '@/posts/publish/createPublishService';
@@ -49,6 +49,14 @@ export async function openPostEditor(post: PostRecord): Promise<void> {
   });
 }
 
+/** The comments below a post go with it. */
+function withdrawComments({ _id, status }: UserPost): void {
+  for (const post of postPool.values()) {
+    const isBelow = post instanceof UserPost && post.type === POST_TYPE.COMMENT && post.ancestorPostIds.includes(_id);
+    if (isBelow) post.withdraw(status);
+  }
+}
+
 function lowerCounter(id: string | undefined, counter: 'commentsNum' | 'forwardsNum', amount: number): void {
   const post = id && getPostFromPool(id);
   if (post) post[counter] -= amount;
@@ -65,6 +73,7 @@ export async function deletePostWithConfirm(
   );
   if (!isConfirmed) return;
   await whileLoading(() => post.delete());
+  withdrawComments(post);
   showSuccessMessage($t('Delete successfully'));
 
   const { ancestorPostIds, commentsNum, type } = post;

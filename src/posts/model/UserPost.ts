@@ -240,17 +240,22 @@ export class UserPost extends BasePost {
     trackEvent('update-user-post', { type: this.type });
   }
 
-  /** Answers how many posts went with it; their counters are the caller's. */
+  /** Shows why it is gone in place of its text. */
+  withdraw(status: PostStatus): void {
+    this.status = status;
+    this.brief = HIDDEN_CONTENT;
+    this.content = HIDDEN_CONTENT;
+    this.hideContent();
+  }
+
+  /** Answers how many posts went with it; they and the counters above are the caller's. */
   async delete(): Promise<number> {
     const group = currentUserHolder.getData().userGroups?.find(({ _id }) => _id === this.userGroupId);
     const isAdministrator = group?.member.role === CREATOR || group?.member.role === ADMIN;
     const { desendantCount } = await this.deleteRequest.doRequest<{ desendantCount: number }>(
       userPostApi.deletePost(this._id),
     );
-    this.status = isAdministrator && !this.isMine ? STATUS.DELETED_BY_ADMIN : STATUS.DELETED;
-    this.brief = HIDDEN_CONTENT;
-    this.content = HIDDEN_CONTENT;
-    this.hideContent();
+    this.withdraw(isAdministrator && !this.isMine ? STATUS.DELETED_BY_ADMIN : STATUS.DELETED);
     trackEvent('delete-user-post', { type: this.type });
     return desendantCount;
   }

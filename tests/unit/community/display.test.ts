@@ -72,14 +72,16 @@ it('counts one tap while the server hasn’t answered the first, and none on a p
   expect(requests).toHaveLength(1);
 });
 
-it('a deleted comment lowers the counters above it', async () => {
+it('a deleted comment takes its answers along and lowers the counters above it', async () => {
   serveRequests({ 'DELETE user-post/posts/c': { desendantCount: 4 } });
   vi.mocked(showConfirm).mockResolvedValue({ confirmed: true, role: 'confirm', data: undefined });
   const [root, answered] = ['root', 'answered'].map((_id) =>
     ensurePostInPool({ _id, indexesType: 'user_post', commentsNum: 9, forwardsNum: 2 }),
   );
   const fields = { _id: 'c', type: 'comment', commentsNum: 4, forward: true, ancestorPostIds: ['root', 'answered'] };
+  const answer = ensurePostInPool({ _id: 'a', indexesType: 'user_post', type: 'comment', ancestorPostIds: ['c'] });
   await deletePostWithConfirm(createPost(fields) as UserPost);
+  expect([answer, answered]).toMatchObject([{ status: 'deleted' }, { status: 'published' }]);
   expect([root?.commentsNum, answered?.commentsNum, root?.forwardsNum, answered?.forwardsNum]).toEqual([4, 4, 2, 1]);
 });
 
