@@ -4,10 +4,11 @@ import type { Day } from './calendar';
 import { getLastTradingDay, getLastWeekday, splitDay } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { pickWildIndices } from './event-indices';
 import { createFlows, createTurnover } from './flows';
 import type { PriceTable, TradingDays } from './PriceTable';
 import { getTradingDays, keepLast } from './PriceTable';
-import { createNoise, createWander, round } from './random';
+import { createNoise, createRandom, createWander, round } from './random';
 import type { QuarterReport } from './reports';
 import { getReports, getTrailing } from './reports';
 import { findLastIndex } from './series';
@@ -70,14 +71,35 @@ function createPrices(company: Company, days: TradingDays, readFundamentals: (re
     const shares = states[Math.max(0, findLastIndex(states, day))]?.total ?? 1;
     return (earnings[report] ??= (Math.max(profit, equity * 0.03) * readStep(splits, day)) / shares);
   };
-  return keepLast((index) => {
+  const getOrdinary = keepLast((index) => {
     const day = days.getDay(index);
     const report = Math.max(0, findLastIndex(published, day));
     const [before, now] = [getEarnings(Math.max(0, report - 1)), getEarnings(report)];
     const believed = Math.min(1, (day - (published[report]?.day ?? day)) / REPORT_DAYS);
     const earned = before + (now - before) * believed;
-    return round((earned * MEAN_MULTIPLE * Math.exp(wander(index) * 0.018)) / readStep(splits, day), 2) || 0.01;
+    return earned * MEAN_MULTIPLE * Math.exp(wander(index) * 0.018);
   });
+  const getLeaps = once(() => createLeaps(company, days.length, getOrdinary));
+  return keepLast(
+    (index) =>
+      round((getOrdinary(index) * (getLeaps().get(index) ?? 1)) / readStep(splits, days.getDay(index)), 2) || 0.01,
+  );
+}
+
+/** The price calms down so many days after a leap. */
+const LEAP_DAYS = 3;
+
+/** How far a share stands above its ordinary price, or below it, after a day on which it moved by 7 to 9 percent. */
+function createLeaps(company: Company, length: number, getPrice: (index: number) => number): Map<number, number> {
+  const random = createRandom(`leaps ${company._id}`);
+  const leaps = new Map<number, number>();
+  for (const index of pickWildIndices(company, length)) {
+    if (!index) continue;
+    const change = (0.076 + random() * 0.012) * (random() < 0.55 ? 1 : -1);
+    const leap = (getPrice(index - 1) * (leaps.get(index - 1) ?? 1) * (1 + change)) / getPrice(index) - 1;
+    for (let past = 0; past < LEAP_DAYS; past++) leaps.set(index + past, 1 + leap * (1 - past / LEAP_DAYS));
+  }
+  return leaps;
 }
 
 /** What one share of the first day has become, with all that was paid on it, by the days that were without dividend. */
@@ -131,13 +153,15 @@ export function createCompanyTable(company: Company): PriceTable {
     const value = read(getBasis(index), index);
     return value ? round(marketCap(index) / value) : null;
   };
+  const change = (index: number) =>
+    index ? round((price(index) * adjust(index)) / (price(index - 1) * adjust(index - 1)) - 1) : 0;
   const adjusted = (index: number) => round((price(index) * adjust(index)) / total, 3);
   return {
     ...days,
     columns: {
       sp: price,
-      spc: (index) => (index ? round((price(index) * adjust(index)) / (price(index - 1) * adjust(index - 1)) - 1) : 0),
-      spa: (index) => round(0.01 + range(index) * 0.03),
+      spc: change,
+      spa: (index) => round(Math.abs(change(index)) + 0.002 + range(index) * 0.02),
       tv: volume,
       ta: (index) => Math.round(volume(index) * price(index)),
       to_r: turnover,

@@ -1,6 +1,6 @@
 import type { Day } from './calendar';
 import type { Company } from './companies';
-import { pickEventDays, remember } from './event-days';
+import { getWildDays, pickEventDays, remember } from './event-days';
 import { PLACES } from './names';
 import type { PriceRow } from './PriceRow';
 import { createRandom, pick, round } from './random';
@@ -22,24 +22,20 @@ interface BlockDeal {
   candlestick: object;
 }
 
-const REASONS = [
-  '日涨幅偏离值达到7%的前5只证券',
-  '日跌幅偏离值达到7%的前5只证券',
-  '日换手率达到20%的前5只证券',
-  '连续三个交易日内，涨幅偏离值累计达到20%的证券',
-];
 const INSTITUTION = '机构专用';
 
 const getValue = (row: PriceRow, code: string): number => Number(row[code] ?? 0);
 
+/** A rising share ends near the highest price of its day, a falling one near the lowest. */
 function toCandlestick(row: PriceRow) {
-  const close = getValue(row, 'sp');
-  const half = getValue(row, 'spa') / 2;
+  const [close, change] = [getValue(row, 'sp'), getValue(row, 'spc')];
+  const range = (getValue(row, 'spa') * close) / (1 + change);
+  const above = range * (change < 0 ? 0.9 : 0.1);
   return {
     close,
-    high: round(close * (1 + half), 2),
-    low: round(close * (1 - half), 2),
-    change: getValue(row, 'spc'),
+    high: round(close + above, 2),
+    low: round(close + above - range, 2),
+    change,
     amount: getValue(row, 'ta'),
   };
 }
@@ -67,7 +63,7 @@ const sum = (branches: Branch[], field: 'buyAmount' | 'sellAmount'): number =>
 export const getTradingAbnormals = (company: Company) =>
   remember(company, 'abnormal', () => {
     const random = createRandom(`branches ${company._id}`);
-    return pickEventDays(company, 'abnormal', 5).map((row) => {
+    return getWildDays(company).map((row) => {
       const amount = getValue(row, 'ta');
       const [buyList, sellList] = [getBranches(random, amount, true), getBranches(random, amount, false)];
       const isInstitution = ({ branchName }: Branch) => branchName === INSTITUTION;
@@ -85,7 +81,7 @@ export const getTradingAbnormals = (company: Company) =>
         totalPurchaseAmount: total,
         totalSellAmount: totalSold,
         totalNetPurchaseAmount: total - totalSold,
-        reasonForDisclosure: pick(random, REASONS),
+        reasonForDisclosure: `日${getValue(row, 'spc') < 0 ? '跌' : '涨'}幅偏离值达到7%的前5只证券`,
         detail: { buyList, sellList },
       };
     });
