@@ -69,16 +69,17 @@ export function createIndexTable(security: StockIndex | Industry): PriceTable {
   const firstProfit = (index?.maxStocksNum ?? 40) * 8e8 * (0.5 + random());
   const wander = createWander(`prices ${seed}`);
   const multiple = keepLast((place) => meanMultiple * Math.exp(wander(place) * 0.012));
-  const marketCap = keepLast((place) =>
-    Math.round(firstProfit * (1 + growth / TRADING_DAYS) ** place * multiple(place)),
-  );
+  const profit = (place: number) => firstProfit * (1 + growth / TRADING_DAYS) ** place;
+  const marketCap = keepLast((place) => Math.round(profit(place) * multiple(place)));
+  /** Loans follow the prices from afar. */
+  const collateral = (place: number) => profit(place) * meanMultiple * (multiple(place) / meanMultiple) ** 0.3;
   /** Good and bad years follow one another. */
   const wave = (place: number, years: number) =>
     1 + 0.14 * Math.sin((days.getDay(place) / 365.25 / years) * 2 * Math.PI + phase);
   const dividends = (place: number) => (meanPayout * wave(place, 3.7)) / multiple(place);
   const priceToBook = (place: number) => multiple(place) * meanReturn * wave(place, 7);
   const circulating = (place: number) => Math.round(marketCap(place) * 0.78);
-  const turnover = createTurnover(`prices ${seed}`, 0.008);
+  const turnover = createTurnover(`prices ${seed}`, 0.0095, 0.15);
   return {
     ...days,
     columns: {
@@ -96,7 +97,13 @@ export function createIndexTable(security: StockIndex | Industry): PriceTable {
       to_r: turnover,
       ta: (place) => Math.round(circulating(place) * turnover(place)),
       ...(index && (simulated ? borrowPoints(simulated, days) : createPoints(index, days, { marketCap, dividends }))),
-      ...createFlows(seed, market, { marketCap, price: (place) => (10 * marketCap(place)) / marketCap(0) }),
+      // What investors do with many companies evens out.
+      ...createFlows(seed, market, {
+        marketCap,
+        collateral,
+        price: (place) => (10 * marketCap(place)) / marketCap(0),
+        pace: 0.2,
+      }),
     },
   };
 }
