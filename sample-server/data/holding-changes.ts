@@ -1,3 +1,5 @@
+import { sumBy } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { getToday } from './calendar';
 import type { Company } from './companies';
@@ -157,35 +159,42 @@ export const getLatestHolders = (company: Company): Change[] =>
     };
   });
 
+interface Pledge {
+  pledgor: string;
+  pledgee: string;
+  shares: number;
+}
+
+/** Each is released as a whole, the oldest first. */
 export const getPledges = (company: Company) =>
   remember(company, 'pledges', () => {
     const random = createRandom(`pledges of ${company._id}`);
     const pledgors = ['周明远', `${company.shortName}(集团)有限公司`];
-    let pledged = 0;
+    const open: Pledge[] = [];
     return pickEventDays(company, 'pledges', 4).map((row, index) => {
       const total = getShares(company, row.day);
-      const shares = toLots(total * (0.004 + random() * 0.02));
-      const isRelease = pledged > shares && random() < 0.45;
       // One in nine replaces an old pledge in the same announcement.
       const isBoth = index % 9 === 4;
-      pledged += isBoth ? 0 : isRelease ? -shares : shares;
-      const pledgor = pick(random, pledgors);
-      const pledgee = `${pick(random, PLACES)[0]}证券股份有限公司`;
+      const released = isBoth || random() < 0.55 ? open.shift() : undefined;
+      const pledge: Pledge = released ?? {
+        pledgor: pick(random, pledgors),
+        pledgee: `${pick(random, PLACES)[0]}证券股份有限公司`,
+        shares: toLots(total * (0.004 + random() * 0.02)),
+      };
+      const isNew = isBoth || !released;
+      if (isNew) open.push(pledge);
+      const { pledgor, pledgee, shares } = pledge;
       return {
         day: row.day,
         pledgor,
         pledgee,
-        pledgeMatters: `${pledgor}将所持公司股份${isRelease ? '解除质押' : `质押给${pledgee}`}`,
+        pledgeMatters: `${pledgor}将所持公司股份${isNew ? `质押给${pledgee}` : '解除质押'}`,
         ...(index % 3 === 0 && { pledgeSharesNature: '无限售流通股' }),
-        ...((!isRelease || isBoth) && {
-          pledgeAmount: shares,
-          pledgeStartDay: row.day - 2,
-          pledgeEndDay: row.day + 363,
-        }),
-        ...((isRelease || isBoth) && { pledgeDischargeAmount: shares, pledgeDischargeDay: row.day - 1 }),
+        ...(isNew && { pledgeAmount: shares, pledgeStartDay: row.day - 2, pledgeEndDay: row.day + 363 }),
+        ...(released && { pledgeDischargeAmount: shares, pledgeDischargeDay: row.day - 1 }),
         pledgePercentageOfTotalEquity: round(shares / total),
         ...(index % 4 && { isPledgeRepurchaseTransactions: index % 2 === 0 }),
-        accumulatedPledgePercentageOfTotalEquity: round(Math.max(0, pledged) / total),
+        accumulatedPledgePercentageOfTotalEquity: round(sumBy(open, (held) => held.shares) / total),
       };
     });
   });
