@@ -22,8 +22,9 @@ function getRanked(fund: Fund, name: string, getReturns: (fund: Fund) => RankedM
   return known;
 }
 
-/** The places of a fund's returns among those of its kind, from 0 for the best to 1. */
+/** The places of a fund's returns among those of its kind, from 0 for the best to 1; none for one that was wound up. */
 export function rankReturns(fund: Fund, getReturns: (fund: Fund) => RankedMetrics): RankedMetrics {
+  if (fund.delistedDay) return {};
   const returns = getReturns(fund);
   const ranks = Object.entries(HOT_METRICS_NAMES_RANK_CONFIG).flatMap(([name, { countKey, rankPosKey }]) => {
     const value = returns[name];

@@ -55,6 +55,9 @@ const changeOfDay =
   (source) =>
     change(code)(source, { days: 1 });
 
+const YEAR_DAYS = 365.25;
+
+/** Less than a year counts as it is. */
 const changeByYear =
   (code: string): Rule =>
   (source, span) => {
@@ -63,7 +66,7 @@ const changeByYear =
     const total = change(code)(source, span);
     if (index === undefined || typeof total !== 'number') return null;
     const days = table.getDay(last) - table.getDay(index);
-    return days > 0 ? round((1 + total) ** (365.25 / days) - 1, 6) : null;
+    return round((1 + total) ** Math.min(1, YEAR_DAYS / days) - 1, 6);
   };
 
 /** The values of the days after the span's base. */
@@ -216,7 +219,7 @@ const RULES: Record<string, Rule> = {
   p_r: changeOfDay('zov_fc_rights'),
   p_r_: change('zov_fc_rights'),
   period_date: firstDate,
-  cagr_p_r_: (source, span) => (span.years || span.fromStart ? changeByYear : change)('zov_fc_rights')(source, span),
+  cagr_p_r_: changeByYear('zov_fc_rights'),
 
   ifet_as: latest('fet_as_ma'),
   ifet_sni: sum('fet_snif_ma'),
