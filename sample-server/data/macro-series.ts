@@ -136,12 +136,14 @@ export function getPeriods(
     }));
   }
   const length = MONTHS[granularity];
+  // Nobody measures the whole economy each month.
+  const step = type === T.GDP ? 3 : 1;
   const last = getLastMonth();
   const series = length && getSeries(areaCode, type, code, last + 1, 12);
   if (!length || !series) return [];
   const isMissing = (month: number) => length === 1 && [GAPS[type], GAPS[code]].includes(last - month);
   return series.values.flatMap((_, month) =>
-    (month + 1) % length || isMissing(month)
+    (month + 1) % Math.max(length, step) || isMissing(month)
       ? []
       : [{ day: getMonthEnd(month), values: describePeriod(series, month, length) }],
   );
