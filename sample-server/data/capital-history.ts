@@ -3,6 +3,7 @@ import { addMonths, getNextWeekday, getToday, isWeekday } from './calendar';
 import type { Company } from './companies';
 import { createRandom } from './random';
 import { getReports } from './reports';
+import { findLastIndex } from './series';
 
 /** Why the number of shares, or of those that may be traded, changed. */
 export type CapitalChangeKind = 'ipo' | 'lifting' | 'transfer' | 'spo' | 'allotment' | 'cancellation';
@@ -57,6 +58,15 @@ export function getCapitalHistory(company: Company): CapitalHistory {
   const history = company.quirk === 'no-data' ? { states: [], dividends: [], liftings: [] } : createHistory(company);
   cache.set(company._id, history);
   return history;
+}
+
+/** Shares change hands by the hundred. */
+export const toLots = (shares: number): number => Math.round(shares / 100) * 100;
+
+/** How many shares a company has on a day, or after its newest change. */
+export function countShares(company: Company, day: Day = Infinity): number {
+  const { states } = getCapitalHistory(company);
+  return states[Math.max(0, findLastIndex(states, day))]?.total ?? 0;
 }
 
 function createHistory(company: Company): CapitalHistory {

@@ -1,5 +1,6 @@
 import type { Day } from './calendar';
 import { addMonths, getToday, toWireDate } from './calendar';
+import { countShares } from './capital-history';
 import type { Company } from './companies';
 import { getHolderReports } from './holders';
 import { getPledges } from './holding-changes';
@@ -9,7 +10,7 @@ import type { RankedMetrics } from './RankedMetrics';
 import { getExchangeRepurchases } from './repurchases';
 import { getRestrictedShares } from './restricted-shares';
 import type { ShareTrade } from './share-trades';
-import { getAllShares, getDirectorTrades, getExecutiveTrades, getMajorTrades } from './share-trades';
+import { getDirectorTrades, getExecutiveTrades, getMajorTrades } from './share-trades';
 import { getShortPositions, getShortSales } from './short-selling';
 import { getTradingAbnormals } from './trading-events';
 
@@ -46,7 +47,7 @@ function sumBySpans<T extends { day: Day }>(
 }
 
 function getRepurchaseMetrics(company: Company): RankedMetrics | undefined {
-  const shares = getAllShares(company);
+  const shares = countShares(company);
   const onExchange = getExchangeRepurchases(company);
   const sums = sumBySpans(company, onExchange, {
     rs: ({ num }) => num,
@@ -113,7 +114,7 @@ function getPledgeMetrics(company: Company): RankedMetrics | undefined {
   const last = pledges[pledges.length - 1];
   const ratio = last?.accumulatedPledgePercentageOfTotalEquity;
   if (!last || !ratio) return undefined;
-  const shares = Math.round(getAllShares(company) * ratio);
+  const shares = Math.round(countShares(company) * ratio);
   const holders = getHolderReports(company, 'majority').at(-1);
   return {
     last_data_date: toWireDate(last.day, company.areaCode),

@@ -1,42 +1,63 @@
 import type { Day } from './calendar';
 import { addMonths, getToday, splitDay } from './calendar';
 import type { Company } from './companies';
+import { remember } from './event-days';
 import { createRandom, pick } from './random';
 
-const GIVEN_NAMES = ['知远', '若川', '静怡', '思齐', '明远', '佩兰', '云舟', '怀瑾', '一诺', '书宁'];
-const FAMILIES = [...'林陈吴郑周王赵孙'];
-const TITLES = ['董事长', '董事、总经理', '独立董事', '财务总监', '副总经理', '监事', '董事会秘书'];
+const WOMEN = ['静怡', '佩兰', '书宁', '晓岚'];
+const GIVEN_NAMES = ['知远', '若川', '思齐', '明远', '云舟', '怀瑾', '一诺', '立诚', '承泽', '国栋', ...WOMEN];
+const FAMILIES = [...'林陈吴郑周王赵孙沈顾叶许罗梁'];
+const TITLES = [
+  ...['董事长', '董事、总经理', '独立董事', '独立董事', '独立董事', '财务总监', '副总经理', '监事', '董事会秘书'],
+];
 const DEGREES = ['本科', '硕士', '博士', '大专'];
 const TERM_MONTHS = 36;
 
-export interface Resume {
+interface Resume {
   day: Day;
   name: string;
   inJob: boolean;
+  jobTitle: string;
+  appointmentDay: Day;
+  resignationDay?: Day;
   [field: string]: unknown;
 }
 
+/** Names that nobody else of a company has. */
+function createNaming(random: () => number): () => string {
+  const taken = new Set<string>();
+  const choose = (): string => {
+    const name = pick(random, FAMILIES) + pick(random, GIVEN_NAMES);
+    if (taken.has(name)) return choose();
+    taken.add(name);
+    return name;
+  };
+  return choose;
+}
+
 /** Those who led a mainland company since its listing. */
-export function getResumes(company: Company): Resume[] {
+export const getResumes = (company: Company): Resume[] => remember(company, 'resumes', () => createResumes(company));
+
+function createResumes(company: Company): Resume[] {
   const random = createRandom(`executives ${company._id}`);
+  const nameNext = createNaming(random);
   const today = getToday();
   const resumes: Resume[] = [];
-  for (const [place, jobTitle] of TITLES.entries()) {
+  for (const jobTitle of TITLES) {
     for (let start = company.startDay; start < today;) {
       const end = addMonths(start, TERM_MONTHS * (1 + Math.floor(random() * 3)));
       const inJob = end > today;
-      const name = pick(random, FAMILIES) + pick(random, GIVEN_NAMES);
+      const [name, highestEducation] = [nameNext(), pick(random, DEGREES)];
       const resume: Resume = {
         day: start + 3,
         name,
-        gender: random() < 0.7 ? '男' : '女',
+        gender: WOMEN.includes(name.slice(1)) ? '女' : '男',
         yearOfBirth: splitDay(start).year - 35 - Math.floor(random() * 20),
-        highestEducation: pick(random, DEGREES),
+        highestEducation,
         jobTitle,
         appointmentDay: start,
         ...(!inJob && { resignationDay: end }),
-        ...(place === 0 && inJob && { majority: 0.083, nolimit: 0.021 }),
-        personalProfile: `${name}，${pick(random, DEGREES)}学历，曾任职于多家上市公司，现任${company.shortName}${jobTitle}。`,
+        personalProfile: `${name}，${highestEducation}学历，先后任职于多家上市公司，${inJob ? '现' : '曾'}任${company.shortName}${jobTitle}。`,
         inJob,
       };
       resumes.push(resume);
@@ -45,27 +66,44 @@ export function getResumes(company: Company): Resume[] {
       start = end;
     }
   }
-  return resumes.sort((a, b) => Number(b['appointmentDay']) - Number(a['appointmentDay']));
+  return resumes.sort((a, b) => b.appointmentDay - a.appointmentDay);
 }
+
+/** Who holds an office of a mainland company on a day. */
+export const findOfficers = (company: Company, jobTitle: string, day: Day): string[] => [
+  ...new Set(
+    getResumes(company)
+      .filter(
+        ({ appointmentDay, resignationDay = Infinity, ...resume }) =>
+          resume.jobTitle === jobTitle && appointmentDay <= day && day < resignationDay,
+      )
+      .map(({ name }) => name),
+  ),
+];
+
+const HK_EXECUTIVES = 26;
+const HK_DIRECTORS = 12;
+
+const getHkNames = ({ _id }: Company): string[] =>
+  Array.from({ length: HK_EXECUTIVES }, createNaming(createRandom(`executives ${_id}`)));
+
+/** Those of a Hong Kong company; the first one takes the chair. */
+export const getHkDirectors = (company: Company): string[] => getHkNames(company).slice(0, HK_DIRECTORS);
 
 const DUTIES = ['director', 'supervisor', 'senior_management', 'secretary'];
 
-export function getHkResumes(company: Company): object[] {
-  const random = createRandom(`executives ${company._id}`);
-  return Array.from({ length: 26 }, (_, index) => {
-    const name = pick(random, FAMILIES) + pick(random, GIVEN_NAMES);
-    return {
-      name,
-      type: DUTIES[index < 12 ? 0 : 1 + (index % 3)],
-      title: index % 4 ? ['执行董事', '独立非执行董事', '非执行董事'][index % 3] : '',
-      introduction: `<p><strong>${name}</strong>，于${splitDay(company.startDay).year + (index % 9)}年加入${company.shortName}。</p><p>他负责集团的<b>战略规划</b>。</p>`,
-    };
-  });
-}
+export const getHkResumes = (company: Company): object[] =>
+  getHkNames(company).map((name, index) => ({
+    name,
+    type: DUTIES[index < HK_DIRECTORS ? 0 : 1 + (index % 3)],
+    title: index % 4 ? ['执行董事', '独立非执行董事', '非执行董事'][index % 3] : '',
+    introduction: `<p><strong>${name}</strong>，于${splitDay(company.startDay).year + (index % 9)}年加入${company.shortName}。</p><p>他负责集团的<b>战略规划</b>。</p>`,
+  }));
 
 /** By the names that the company has had; one in three has no present one. */
 export function getDirectors(company: Company): object[] {
-  const random = createRandom(`directors ${company._id}`);
+  const nameNext = createNaming(createRandom(`directors ${company._id}`));
+  const present = getHkDirectors(company);
   const hasCurrent = company.stockCode !== '09910';
   const names = [
     ...(hasCurrent ? [{ companyName: company.name, status: 'current', since: 0 }] : []),
@@ -78,8 +116,8 @@ export function getDirectors(company: Company): object[] {
       return {
         companyName,
         status,
-        name: pick(random, FAMILIES) + pick(random, GIVEN_NAMES),
-        capacity: index % 3 ? ['执行董事', '非执行董事'][index % 2] : '独立非执行董事',
+        name: (status === 'current' && present[index]) || nameNext(),
+        capacity: index % 3 < 2 ? ['执行董事', '非执行董事'][index % 2] : '独立非执行董事',
         position: index === 0 ? '董事会主席' : '',
         appointmentDay: addMonths(end, -40 - index * 7),
         ...((status === 'delisted' || index > 4) && { resignationDay: addMonths(end, -index) }),

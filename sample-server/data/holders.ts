@@ -1,9 +1,12 @@
 import type { Day } from './calendar';
 import type { Company } from './companies';
+import { countShares, toLots } from './capital-history';
 import { getCapitalRecords } from './company-capital';
 import { remember } from './event-days';
 import { fundCollections, fundManagers, funds } from './funds';
+import { getMajorHolders, getMajorShare } from './major-holders';
 import { PLACES } from './names';
+import { findRow } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
 import { getReports } from './reports';
 
@@ -27,14 +30,17 @@ interface HolderReport {
 }
 
 interface Candidate {
+  /** Its usual part of the shares; it changes a little now and then. */
   weight: number;
+  /** What it holds on a day when other pages tell that, and of it what is free when only such a part may be traded. */
+  getHoldings?: (day: Day, freePart: number) => number;
   fields: object;
   getName: (index: number) => string;
 }
 
 const TOP = 10;
-/** What the listed holders own at most. */
-const MAX_SHARE = 0.85;
+/** What those own at most who declare nothing. */
+const MAX_SHARE = 0.45;
 const NOMINEE = '香港中央结算有限公司';
 const INSTITUTION_KINDS = ['社会保障基金', '养老保险管理', '资产管理(香港)', '信托', '证券', '人寿保险'];
 
@@ -44,17 +50,24 @@ const renames =
   (index: number): string =>
     Math.floor(index / 8) % 2 ? otherName : name;
 
-function getMajorCandidates({ shortName }: Company): Candidate[] {
-  const named = (name: string, weight: number, fields: object = {}): Candidate => ({
+function getMajorCandidates(company: Company): Candidate[] {
+  const named = (name: string, weight: number, fields: object | false = {}): Candidate => ({
     weight,
-    fields,
+    fields: fields || {},
     getName: () => name,
   });
+  const holders = getMajorHolders(company);
+  const [parent = '', chairman = ''] = holders.map(({ name }) => name);
+  const declared = holders.map((holder) => ({
+    ...named(holder.name, 0, holder.name === chairman && { concertPeopleRelationsGroup: 'c1' }),
+    ...(holder.name === parent && { getName: renames(parent, parent.replace('(集团)', '（集团）')) }),
+    getHoldings: (day: Day, freePart: number) =>
+      toLots(getMajorShare(company, holder, day) * countShares(company, day) * freePart),
+  }));
   return [
-    { weight: 0.28, fields: {}, getName: renames(`${shortName}(集团)有限公司`, `${shortName}（集团）有限公司`) },
-    named(NOMINEE, 0.06),
-    named('周明远', 0.04, { concertPeopleRelationsGroup: 'c1' }),
-    named('周静怡', 0.03, { concertPeopleRelationsGroup: 'c1' }),
+    ...declared,
+    { ...named(NOMINEE, 0), getHoldings: (day) => findRow(company, day, ['ha_sh'])?.['ha_sh'] ?? 0 },
+    named(`${chairman.charAt(0)}佩玲`, 0.03, { concertPeopleRelationsGroup: 'c1' }),
     named('香港中央结算(代理人)有限公司', 0.12, { notInMarket: true }),
     ...PLACES.map(([place], index) =>
       named(`${place}${index % 2 ? '投资管理中心' : '资本有限公司'}`, 0.022 - index * 0.0012),
@@ -81,7 +94,7 @@ const toFundCandidate = (fund: (typeof funds)[number], index: number): Candidate
 
 const CANDIDATES: Record<HolderList, (company: Company) => Candidate[]> = {
   majority: getMajorCandidates,
-  nolimit: (company) => getMajorCandidates(company).filter(({ fields }) => !('notInMarket' in fields)),
+  nolimit: getMajorCandidates,
   fund: () =>
     funds
       .filter(({ areaCode, quirk }) => areaCode === 'cn' && !quirk)
@@ -105,7 +118,9 @@ const splitHoldings = (holdings: number) => [
 /** The holders of a company at the end of each quarter, oldest first. */
 export const getHolderReports = (company: Company, list: HolderList): HolderReport[] =>
   remember(company, `holders ${list}`, () => {
-    const random = createRandom(`holders ${list} ${company._id}`);
+    // The same holders, with all their shares or with the free ones.
+    const isFree = list === 'nolimit';
+    const random = createRandom(`holders ${isFree ? 'majority' : list} ${company._id}`);
     const capital = getCapitalRecords(company, undefined);
     const candidates = CANDIDATES[list](company).map((candidate) => ({
       ...candidate,
@@ -119,13 +134,14 @@ export const getHolderReports = (company: Company, list: HolderList): HolderRepo
         const outstanding = company.market === 'b' ? state?.outstandingSharesB : state?.outstandingSharesA;
         const measured = list === 'majority' ? total : (outstanding ?? total);
         for (const candidate of candidates) {
-          if (random() < 0.3) candidate.weight *= Math.exp(nextGaussian(random) * 0.12);
+          if (random() < 0.3) candidate.weight *= Math.exp(nextGaussian(random) * 0.05);
         }
         const excess = Math.max(1, candidates.reduce((sum, { weight }) => sum + weight, 0) / MAX_SHARE);
         for (const candidate of candidates) candidate.weight /= excess;
         const holders = candidates
+          .filter(({ fields }) => !(isFree && 'notInMarket' in fields))
           .map((candidate) => {
-            const holdings = Math.round((candidate.weight * measured) / 100) * 100;
+            const holdings = candidate.getHoldings?.(day, measured / total) ?? toLots(candidate.weight * measured);
             return {
               name: candidate.getName(index),
               holdings,
@@ -151,3 +167,13 @@ export const getHolderReports = (company: Company, list: HolderList): HolderRepo
         };
       });
   });
+
+/** What somebody has of all shares and of the free ones, if he is among the largest holders. */
+export function getHeldParts(company: Company, name: string): Partial<Record<'majority' | 'nolimit', number>> {
+  const parts = (['majority', 'nolimit'] as const).flatMap((list) => {
+    const report = getHolderReports(company, list).at(-1);
+    const holder = report?.shareholders.find((shareholder) => shareholder.name === name);
+    return report && holder ? [[list, round(holder.holdings / report.capitalization)]] : [];
+  });
+  return Object.fromEntries(parts) as ReturnType<typeof getHeldParts>;
+}

@@ -1,59 +1,21 @@
 import { sumBy } from 'es-toolkit';
 
 import type { Day } from './calendar';
-import { getToday } from './calendar';
 import type { Company } from './companies';
-import { getCapitalHistory } from './capital-history';
+import { countShares, toLots } from './capital-history';
 import { pickEventDays, remember } from './event-days';
+import { findOfficers, getHkDirectors } from './executives';
+import { getMajorHolders } from './major-holders';
 import { PLACES } from './names';
 import { createRandom, pick, round } from './random';
-import { findLastIndex } from './series';
 
 interface Change {
   day: Day;
   [field: string]: unknown;
 }
 
-const getShares = (company: Company, day: Day): number => {
-  const { states } = getCapitalHistory(company);
-  return states[Math.max(0, findLastIndex(states, day))]?.total ?? 1e9;
-};
-const toLots = (shares: number): number => Math.round(shares / 100) * 100;
-
-/** Changes that the major holders of an A share declared. */
-export const getMajorChanges = (company: Company) =>
-  remember(company, 'major changes', () => {
-    const random = createRandom(`major changes of ${company._id}`);
-    const names = ['周明远', `${company.shortName}(集团)有限公司`, `${PLACES[3]?.[0]}资本有限公司`];
-    const held = names.map((_, index) => toLots(getShares(company, company.startDay) * (0.04 + index * 0.05)));
-    return pickEventDays(company, 'major changes', 6).map((row, index) => {
-      const who = Math.floor(random() * names.length);
-      const total = getShares(company, row.day);
-      const sign = random() < 0.55 ? -1 : 1;
-      const changeQuantity = sign * Math.max(100, toLots(total * (0.0005 + random() * 0.006)));
-      held[who] = Math.max(0, (held[who] ?? 0) + changeQuantity);
-      const price = Number(row['sp']);
-      return {
-        day: row.day,
-        declarationDay: Math.min(row.day + 2, getToday()),
-        shareholderName: names[who],
-        changeQuantity,
-        sharesChangeRatio: round(Math.abs(changeQuantity) / total, 6),
-        ...(index % 3 && { averagePrice: round(price * (0.99 + random() * 0.02), 2) }),
-        ...(index % 3 === 0 && { candlestickAveragePrice: price }),
-        ...(index % 4 === 0 && { priceFloor: round(price * 0.97, 2), priceCeiling: round(price * 1.02, 2) }),
-        quantityHeldAfterChange: held[who],
-        sharesHeldAfterChange: round((held[who] ?? 0) / total, 5),
-      };
-    });
-  });
-
-const EXECUTIVES = [
-  ['林知远', '董事长'],
-  ['陈若川', '董事、总经理'],
-  ['吴静怡', '财务总监'],
-  ['郑思齐', '监事'],
-] as const;
+/** The chairman declares his changes with the major holders. */
+const DUTIES = ['董事、总经理', '副总经理', '财务总监', '监事'];
 const CHANGE_REASONS = ['竞价交易', '大宗交易', '股权激励实施', '二级市场买卖'];
 
 export const getExecutiveChanges = (company: Company) =>
@@ -62,7 +24,8 @@ export const getExecutiveChanges = (company: Company) =>
     const held = new Map<string, number>();
     return pickEventDays(company, 'executive changes', 7).flatMap((row, index) =>
       Array.from({ length: index % 6 === 0 ? 7 : 1 }, (_, place) => {
-        const [executiveName, duty] = pick(random, EXECUTIVES);
+        const duty = pick(random, DUTIES);
+        const [executiveName = ''] = findOfficers(company, duty, row.day);
         const isSpouse = random() < 0.15;
         const beforeChangeShares = held.get(executiveName) ?? 100_000 + toLots(random() * 900_000);
         const changedShares =
@@ -86,16 +49,28 @@ export const getExecutiveChanges = (company: Company) =>
     );
   });
 
-const HK_HOLDERS = [
-  { name: '林知远', type: 'director', share: 0.32 },
-  { name: '陈若川', type: 'director', share: 0.08 },
-  { name: 'Norvale Capital Limited', type: 'non_director', share: 0.11 },
-  { name: '海澜江投资有限公司', type: 'non_director', share: 0.32 },
-] as const;
+interface HkHolder {
+  name: string;
+  type: 'director' | 'non_director';
+  share: number;
+  /** Who holds his own shares through it. */
+  director?: string;
+}
 
+const getHkHolders = (company: Company): HkHolder[] => {
+  const [chairman = '', director = ''] = getHkDirectors(company);
+  return [
+    { name: chairman, type: 'director', share: 0.32 },
+    { name: director, type: 'director', share: 0.08 },
+    { name: 'Norvale Capital Limited', type: 'non_director', share: 0.11 },
+    { name: `${company.shortName.slice(0, 2)}投资有限公司`, type: 'non_director', share: 0.32, director: chairman },
+  ];
+};
+
+const SALE = { code: 1201, value: '出售了股份' };
 const HK_REASONS = [
   { code: 1101, value: '购买了股份' },
-  { code: 1201, value: '出售了股份' },
+  SALE,
   { code: 11031, value: '行使权利取得相关股份' },
   { code: 1113, value: '借入股份' },
 ];
@@ -109,29 +84,32 @@ const toSerial = (company: Company, day: Day, index: number) => ({
 export const getEquityChanges = (company: Company) =>
   remember(company, 'equity changes', () => {
     const random = createRandom(`equity changes of ${company._id}`);
+    const holders = getHkHolders(company);
     return pickEventDays(company, 'equity changes', 22).map((row, index) => {
-      const holder = pick(random, HK_HOLDERS);
+      const holder = pick(random, holders);
       const reasons = random() < 0.85 ? [pick(random, HK_REASONS)] : HK_REASONS.slice(1, 3);
-      const total = getShares(company, row.day);
-      const after = holder.share + random() * 0.01;
+      const total = countShares(company, row.day);
+      const involved = reasons.map(() => toLots(total * random() * 0.001));
+      holder.share +=
+        sumBy(involved, (shares) => shares * (reasons[involved.indexOf(shares)] === SALE ? -1 : 1)) / total;
       const lent = holder.type === 'non_director' && index % 5 === 0 ? 0.003 : 0;
       return {
         day: row.day,
         name: holder.name,
         type: holder.type,
         disclosureReasons: reasons,
-        numOfSharesInvolvedList: reasons.map(() => ({ value: toLots(total * random() * 0.001), sharesType: 'L' })),
+        numOfSharesInvolvedList: involved.map((value) => ({ value, sharesType: 'L' })),
         ...(index % 7 && { averagePricePerShare: { value: Number(row['sp']), currency: 'HKD' } }),
         numOfSharesInterestedList: [
-          { value: toLots(total * after), sharesType: 'L' },
+          { value: toLots(total * holder.share), sharesType: 'L' },
           { value: toLots(total * lent), sharesType: 'P' },
         ],
         percentageOfIssuedVotingShares: [
-          { value: round(after), sharesType: 'L' },
+          { value: round(holder.share), sharesType: 'L' },
           { value: lent, sharesType: 'P' },
         ],
         ...(index % 9 === 0 && { remark: '因信托安排而持有的权益' }),
-        ...(index % 8 === 0 && { concatDirectorName: '林知远' }),
+        ...(holder.director && { concatDirectorName: holder.director }),
         ...toSerial(company, row.day, index),
       };
     });
@@ -139,17 +117,17 @@ export const getEquityChanges = (company: Company) =>
 
 /** What the newest disclosure of each holder says. */
 export const getLatestHolders = (company: Company): Change[] =>
-  HK_HOLDERS.map(({ name, type, share }, index) => {
+  getHkHolders(company).map(({ name, type, share, director }, index) => {
     const last = getEquityChanges(company)
       .filter((change) => change.name === name)
       .pop();
     const day = last?.day ?? company.startDay;
-    const total = getShares(company, day);
+    const total = countShares(company, day);
     return {
       day,
       name,
       type,
-      ...(index === 3 && { concatDirectorName: '林知远' }),
+      ...(director && { concatDirectorName: director }),
       numOfSharesInterestedList: last?.['numOfSharesInterestedList'] ?? [
         { value: toLots(total * share), sharesType: 'L' },
       ],
@@ -169,15 +147,15 @@ interface Pledge {
 export const getPledges = (company: Company) =>
   remember(company, 'pledges', () => {
     const random = createRandom(`pledges of ${company._id}`);
-    const pledgors = ['周明远', `${company.shortName}(集团)有限公司`];
+    const [parent, chairman] = getMajorHolders(company).map(({ name }) => name);
     const open: Pledge[] = [];
     return pickEventDays(company, 'pledges', 4).map((row, index) => {
-      const total = getShares(company, row.day);
+      const total = countShares(company, row.day);
       // One in nine replaces an old pledge in the same announcement.
       const isBoth = index % 9 === 4;
       const released = isBoth || random() < 0.55 ? open.shift() : undefined;
       const pledge: Pledge = released ?? {
-        pledgor: pick(random, pledgors),
+        pledgor: (random() < 0.25 ? chairman : parent) ?? '',
         pledgee: `${pick(random, PLACES)[0]}证券股份有限公司`,
         shares: toLots(total * (0.004 + random() * 0.02)),
       };

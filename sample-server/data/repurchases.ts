@@ -1,6 +1,6 @@
 import type { Day } from './calendar';
 import { addMonths, getToday } from './calendar';
-import { getCapitalHistory } from './capital-history';
+import { countShares } from './capital-history';
 import type { Company } from './companies';
 import { remember } from './event-days';
 import { getLastRows } from './price-series';
@@ -41,8 +41,7 @@ function createRepurchases(company: Company): Repurchase[] {
   const random = createRandom(`repurchases ${company._id}`);
   const method = METHODS[company.stockCode];
   if (company.market !== 'h' || (!company.isEventful && !method && random() < 0.5)) return [];
-  const { states } = getCapitalHistory(company);
-  const total = states[states.length - 1]?.total ?? 1e9;
+  const total = countShares(company);
   const today = getToday();
   // A new plan began two months ago: both are within the last half year.
   const planStarts = [62, 50, 38, 26, 14, 2].map((months) => addMonths(today, -months));

@@ -1,9 +1,10 @@
 import { EQUITY_CHANGE_CODE } from '@/constants';
 
 import type { Day } from './calendar';
-import { getCapitalHistory } from './capital-history';
+import { countShares } from './capital-history';
 import type { Company } from './companies';
-import { getEquityChanges, getExecutiveChanges, getMajorChanges } from './holding-changes';
+import { getEquityChanges, getExecutiveChanges } from './holding-changes';
+import { getMajorChanges } from './major-holders';
 
 /** What somebody paid for shares of his company, below 0 for those that he sold. */
 export interface ShareTrade {
@@ -13,8 +14,6 @@ export interface ShareTrade {
   /** Of all shares. */
   ratio: number;
 }
-
-export const getAllShares = (company: Company): number => getCapitalHistory(company).states.slice(-1)[0]?.total ?? 1;
 
 export const getMajorTrades = (company: Company): ShareTrade[] =>
   getMajorChanges(company).map(
@@ -29,7 +28,7 @@ export const getExecutiveTrades = (company: Company): ShareTrade[] =>
   getExecutiveChanges(company).map(({ day, changedValue, changedShares }) => ({
     day,
     amount: changedValue,
-    ratio: changedShares / getAllShares(company),
+    ratio: changedShares / countShares(company),
   }));
 
 const SIGNS: Partial<Record<number, number>> = { [EQUITY_CHANGE_CODE.REPURCHASE]: 1, [EQUITY_CHANGE_CODE.SALE]: -1 };
@@ -42,6 +41,6 @@ export const getDirectorTrades = (company: Company): ShareTrade[] =>
       disclosureReasons.flatMap(({ code }, index) => {
         const shares = (SIGNS[code] ?? 0) * (numOfSharesInvolvedList[index]?.value ?? 0);
         const amount = averagePricePerShare ? shares * averagePricePerShare.value : null;
-        return shares ? [{ day, amount, ratio: shares / getAllShares(company) }] : [];
+        return shares ? [{ day, amount, ratio: shares / countShares(company) }] : [];
       }),
     );

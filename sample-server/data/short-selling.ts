@@ -1,6 +1,6 @@
 import type { Day } from './calendar';
 import { splitDay } from './calendar';
-import { getCapitalHistory } from './capital-history';
+import { countShares } from './capital-history';
 import type { Company } from './companies';
 import { findRow, getLastRows } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
@@ -32,8 +32,7 @@ export function getShortSales(company: Company): ShortSales {
 function createShortSales(company: Company): ShortSales {
   if (company.market !== 'h') return { trading: [], aggregated: [] };
   const random = createRandom(`short sales ${company._id}`);
-  const { states } = getCapitalHistory(company);
-  const total = states[states.length - 1]?.total ?? 1e9;
+  const total = countShares(company);
   let [ratio, previous] = [0.008, 0];
   const sales: ShortSales = { trading: [], aggregated: [] };
   getLastRows(company, Infinity, ['tv']).forEach(({ day, tv }, index, rows) => {

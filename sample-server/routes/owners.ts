@@ -1,14 +1,9 @@
 import type { Company } from '../data/companies';
 import { getDirectors, getHkResumes, getResumes } from '../data/executives';
 import type { HolderList } from '../data/holders';
-import { getHolderReports } from '../data/holders';
-import {
-  getEquityChanges,
-  getExecutiveChanges,
-  getLatestHolders,
-  getMajorChanges,
-  getPledges,
-} from '../data/holding-changes';
+import { getHeldParts, getHolderReports } from '../data/holders';
+import { getEquityChanges, getExecutiveChanges, getLatestHolders, getPledges } from '../data/holding-changes';
+import { getMajorChanges } from '../data/major-holders';
 import type { AnySecurity } from '../data/securities';
 import { answerDatedList, findAskedSecurities, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
@@ -86,7 +81,9 @@ export const ownersRoutes: Routes = {
     const { inJob } = body as Body;
     const resumes = company ? getResumes(company) : [];
     const { list, total } = getPage(
-      resumes.filter((resume) => isWanted(resume.inJob ? 'yes' : 'no', inJob)),
+      resumes
+        .filter((resume) => isWanted(resume.inJob ? 'yes' : 'no', inJob))
+        .map((resume) => ({ ...resume, ...(company && getHeldParts(company, resume.name)) })),
       body as Body,
     );
     return { list: writeDates(list, 'cn'), total };
