@@ -3,11 +3,61 @@ import type { Company } from './companies';
 import { countShares } from './capital-history';
 import { findOfficers, getHkDirectors } from './executives';
 
+interface Trade {
+  /** What it makes or does. */
+  business: string;
+  /** Where, or for whom. */
+  reach: string;
+}
+
+/** By the first two digits of the industry. */
+const TRADES: Partial<Record<number, Trade>> = {
+  22: {
+    business: '工程塑料、电子化学品和特种纤维的研发、生产与销售',
+    reach: '为汽车、电子和新能源行业的八百多家客户供货',
+  },
+  27: { business: '显示面板及模组的研发、制造与销售', reach: '为手机、汽车和工业设备厂商供货' },
+  34: { business: '肉制品、速冻食品和调味品的生产与销售', reach: '销往全国三十多万个零售终端' },
+  35: { business: '棉纱、面料和家用纺织品的生产与销售', reach: '为国内外一百多个服装品牌供货' },
+  37: { business: '化学制剂、原料药和生物制品的研发、生产与销售', reach: '产品进入全国四千多家医院' },
+  41: { business: '火力、水力和新能源发电及热力供应', reach: '运营三十多座电站' },
+  42: { business: '仓储、公路运输和供应链管理', reach: '在全国设有六十多个物流中心' },
+  48: { business: '公司金融、个人金融和金融市场业务', reach: '在全国设有四百多家分支机构' },
+  49: { business: '保险、证券及资产管理业务', reach: '为一千多万名客户服务' },
+  64: { business: '工程机械、矿山设备及核心零部件的研发、制造与服务', reach: '销往六十多个国家和地区' },
+  71: { business: '行业应用软件和数据服务的研发与实施', reach: '为金融、制造和政务领域的两千多家机构服务' },
+  76: { business: '自来水供应、污水处理及相关设施的投资与运营', reach: '为二十多座城市供水' },
+};
+const DEFAULT_TRADE: Trade = { business: '实业投资及相关技术服务', reach: '业务遍及全国' };
+
+const PLACES = {
+  zhejiang: {
+    shortName: '浙',
+    province: '浙江省',
+    city: '杭州市',
+    address: '浙江省杭州市滨江区华岭路699号',
+    code: '0571',
+    postalCode: '310051',
+  },
+  shanghai: {
+    shortName: '沪',
+    province: '上海市',
+    city: '上海市',
+    address: '上海市浦东新区东川路188号',
+    code: '021',
+    postalCode: '200120',
+  },
+};
+
+/** Where a mainland company has its seat. */
+export const getSeat = ({ tickerId }: Company) => PLACES[tickerId % 3 ? 'zhejiang' : 'shanghai'];
+
 /** The registration card of a company; a young one has none yet. */
 export function getCompanyProfile(company: Company): Record<string, unknown> | undefined {
   const { stockCode, shortName, areaCode, startDay, quirk } = company;
   if (quirk === 'no-data') return undefined;
-  const address = areaCode === 'hk' ? '香港中环德辅道中188号海澜江中心32楼' : '浙江省杭州市滨江区华岭路699号';
+  const seat = getSeat(company);
+  const address = areaCode === 'hk' ? '香港中环德辅道中188号海澜江中心32楼' : seat.address;
   const common = {
     website: `www.${company.pinyin}.example, ir.${company.pinyin}.example`,
     registeredAddress: areaCode === 'hk' ? 'Clifton House, 75 Fort Street, Grand Cayman' : address,
@@ -31,30 +81,31 @@ export function getCompanyProfile(company: Company): Record<string, unknown> | u
       }),
     };
   }
+  const establishDay = addMonths(startDay, -90);
+  const { business, reach } = TRADES[Math.floor(company.industryCode / 10_000)] ?? DEFAULT_TRADE;
   const find = (jobTitle: string) => findOfficers(company, jobTitle, getToday())[0];
   return {
     ...common,
     chairman: find('董事长'),
     companyName: `${shortName}股份有限公司`,
     historyStockNames: company.isEventful ? ['华岭机械', shortName, 'G华岭'] : [shortName],
-    province: '浙江省',
-    city: '杭州市',
-    mainBusiness: '工程机械、矿山设备及核心零部件的研发、制造与服务。',
-    businessScope:
-      '工程机械、矿山机械、起重机械及零部件的研发、制造、销售、租赁和维修；货物及技术进出口；工业互联网数据服务。',
-    profile: `${shortName}成立于二十世纪九十年代，产品覆盖挖掘、起重、混凝土和桩工机械，销往六十多个国家和地区。公司在杭州、长沙和慕尼黑设有研发中心。`,
+    province: seat.province,
+    city: seat.city,
+    mainBusiness: `${business}。`,
+    businessScope: `${business}；自有房屋租赁；技术咨询与服务。`,
+    profile: `${shortName}成立于${splitDay(establishDay).year}年，总部位于${seat.city}，主要从事${business}，${reach}。`,
     legalRepresentative: find('董事长'),
     generalManager: stockCode === '009001' ? '' : find('董事、总经理'),
     boardSecretory: find('董事会秘书'),
     independentDirectors: findOfficers(company, '独立董事', getToday()),
     accountingFirm: '江右会计师事务所（特殊普通合伙）',
     lawOffice: '东川律师事务所',
-    establishDay: addMonths(startDay, -90),
+    establishDay,
     // A share stands for one yuan.
     registeredCapital: countShares(company),
-    contactNumber: '0571-86990001',
-    postalCode: '310051',
-    fax: '0571-86990002',
+    contactNumber: `${seat.code}-86990001`,
+    postalCode: seat.postalCode,
+    fax: `${seat.code}-86990002`,
     email: `ir@${company.pinyin}.example`,
   };
 }

@@ -132,7 +132,7 @@ export const getLatestHolders = (company: Company): Change[] =>
         { value: toLots(total * share), sharesType: 'L' },
       ],
       percentageOfIssuedVotingShares: last?.['percentageOfIssuedVotingShares'] ?? [{ value: share, sharesType: 'L' }],
-      capitalStructureRatio: share,
+      capitalStructureRatio: last?.percentageOfIssuedVotingShares[0]?.value ?? share,
       ...toSerial(company, day, index),
     };
   });

@@ -1,5 +1,6 @@
 import { toWireDate } from './calendar';
 import type { Company } from './companies';
+import { getSeat } from './company-profiles';
 import { getConstituents } from './constituents';
 import { getFollowedNum } from './followers';
 import { getTurnovers } from './fund-reports';
@@ -9,6 +10,7 @@ import { getAllHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { findParent, getChildren, industries } from './industries';
+import { getMajorHolders } from './major-holders';
 import { getLastRow } from './price-series';
 import { createRandom, pick } from './random';
 import { findTwin, getTwinMetrics } from './same-shares';
@@ -131,16 +133,16 @@ const PAGE_DETAILS: Partial<Record<string, (security: never) => SampleRecord>> =
 };
 
 function describeCompany(company: Company): SampleRecord {
-  const random = createRandom(`record ${company._id}`);
-  const { areaCode, industryCode } = company;
+  const { areaCode, industryCode, pinyin } = company;
+  const { shortName, province } = getSeat(company);
   const industry = industries.find(({ source, tickerId }) => source === 'sw_2021' && tickerId === industryCode);
   const twin = findTwin(company);
   return {
-    profile: { website: areaCode === 'us' ? 'www.norvale.example' : 'www.company.example' },
+    profile: { website: `www.${pinyin.replaceAll(' ', '')}.example` },
     ...(areaCode === 'cn' && {
-      province: { shortName: random() > 0.5 ? '沪' : '浙' },
-      directControllerName: '华岭控股集团有限公司',
-      actualControllerName: '浙江省国有资产监督管理委员会',
+      province: { shortName },
+      directControllerName: getMajorHolders(company)[0]?.name,
+      actualControllerName: `${province}国有资产监督管理委员会`,
       actualControllerTypes: ['state_owned'],
       industry: industry && toStockSummary(industry),
     }),
