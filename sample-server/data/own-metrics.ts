@@ -73,6 +73,7 @@ function getStaff(company: Company, last: PriceRow): RankedMetrics | undefined {
     stn_toi_pc: read('m.toi_pc'),
     stn_np_pc: read('m.np_pc'),
     stn_s_pc: read('m.s_pc'),
+    stn_rade_pc: Math.round(read('ps.rade') / figures.staff),
     stn_ncffoa_pc: Math.round(figures.operatingCash / figures.staff),
   };
 }

@@ -61,6 +61,10 @@ export function getReportDays(
 
 const reportDays = new Map<string, ReturnType<typeof getReportDays>>();
 
+/** What a company owns for each yuan of its holders. */
+const LEVERAGE: Partial<Record<string, number>> = { bank: 12, insurance: 8, security: 4 };
+const USUAL_LEVERAGE = 1.9;
+
 function createReports(company: Company): QuarterReport[] {
   const random = createRandom(`reports ${company._id}`);
   const lastDay = company.delistedDay ?? getToday();
@@ -70,6 +74,7 @@ function createReports(company: Company): QuarterReport[] {
   let equity = revenue * 5;
   const margin = 0.08 + random() * 0.12;
   const payout = company.quirk === 'no-dividend' ? 0 : 0.25 + random() * 0.3;
+  const leverage = LEVERAGE[company.fsTableType] ?? USUAL_LEVERAGE;
   const reports: QuarterReport[] = [];
   let yearProfit = 0;
   const key = `${firstYear} ${lastDay}`;
@@ -94,7 +99,7 @@ function createReports(company: Company): QuarterReport[] {
       profit,
       deductedProfit: Math.round(profit * (profit > 0 ? 0.93 : 1.08)),
       operatingCash: Math.round(profit * (0.7 + random() * 0.8)),
-      assets: Math.round(equity * 1.9),
+      assets: Math.round(equity * leverage * (1 + 0.06 * Math.sin((year * 4 + quarter) / 6 + company._id))),
       equity: Math.round(equity),
       goodwill: Math.round(equity * 0.04),
       dividend,

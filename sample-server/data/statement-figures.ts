@@ -27,6 +27,27 @@ const share =
   (part: number): Rule =>
   ({ staff }) =>
     Math.round(staff * part);
+const partOf =
+  (whole: Rule, part: number): Rule =>
+  (figures) =>
+    whole(figures) * part;
+const ratio =
+  (part: Rule, whole: Rule): Rule =>
+  (figures) =>
+    part(figures) / whole(figures);
+
+const getRevenue: Rule = ({ revenue }) => revenue;
+const getAssets: Rule = ({ assets }) => assets;
+const getLiabilities: Rule = ({ assets, equity }) => assets - equity;
+const getCoreProfit: Rule = ({ deductedProfit }) => deductedProfit * 1.15;
+const getTotalProfit: Rule = ({ profit }) => profit * 1.21;
+/** All that lies between the gross profit and the core profit. */
+const getExpenses: Rule = (figures) => figures.revenue - figures.operatingCost - getCoreProfit(figures);
+/** What customers paid, with the tax on it. */
+const getReceipts: Rule = ({ revenue, operatingCash }) => revenue + 0.3 * operatingCash;
+
+const [SALES, ADMINISTRATION, RESEARCH, FINANCE] = [0.35, 0.31, 0.24, 0.06];
+
 const perYear = ({ quarters }: Figures, value: number): number => (value * 4) / quarters;
 
 /** The metrics that other pages show as well; all others are made up by their kind. */
@@ -34,8 +55,26 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'ps.toi': ({ revenue }) => revenue,
   'ps.oi': ({ revenue }) => revenue,
   'ps.gp': ({ revenue, operatingCost }) => revenue - operatingCost,
-  'ps.op': ({ profit }) => profit * 1.21,
-  'ps.cp': ({ deductedProfit }) => deductedProfit * 1.15,
+  'ps.op': getTotalProfit,
+  'ps.cp': getCoreProfit,
+  'ps.cp_r': ratio(getCoreProfit, getRevenue),
+  'ps.oc': ({ operatingCost }) => operatingCost,
+  'ps.toc': (figures) => figures.operatingCost + getExpenses(figures),
+  'ps.tas': partOf(getExpenses, 1 - SALES - ADMINISTRATION - RESEARCH - FINANCE),
+  'ps.se': partOf(getExpenses, SALES),
+  'ps.ae': partOf(getExpenses, ADMINISTRATION),
+  'ps.rade': partOf(getExpenses, RESEARCH),
+  'ps.fe': partOf(getExpenses, FINANCE),
+  'ps.se_r': ratio(partOf(getExpenses, SALES), getRevenue),
+  'ps.ae_r': ratio(partOf(getExpenses, ADMINISTRATION), getRevenue),
+  'ps.rade_r': ratio(partOf(getExpenses, RESEARCH), getRevenue),
+  'ps.fe_r': ratio(partOf(getExpenses, FINANCE), getRevenue),
+  'ps.oe_r': ratio(partOf(getExpenses, SALES + ADMINISTRATION + RESEARCH), getRevenue),
+  'ps.foe_r': ratio(partOf(getExpenses, SALES + ADMINISTRATION + RESEARCH + FINANCE), getRevenue),
+  'ps.tp': getTotalProfit,
+  'ps.ite': ({ profit }) => profit * 0.18,
+  'ps.ite_tp_r': ({ profit }) => (profit > 0 ? 0.18 / 1.21 : 0),
+  'ps.rade_tp_r': ratio(partOf(getExpenses, RESEARCH), getTotalProfit),
   'ps.np': ({ profit }) => profit * 1.03,
   'ps.npatoshopc': ({ profit }) => profit,
   'ps.npadnrpatoshaopc': ({ deductedProfit }) => deductedProfit,
@@ -55,6 +94,8 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'm.roe_atoshaopc': (figures) => figures.profit / figures.equity,
   'm.roe_adnrpatoshaopc': (figures) => figures.deductedProfit / figures.equity,
   'm.roa': (figures) => (figures.profit * 1.03) / figures.assets,
+  'm.roic': (figures) => (figures.profit * 1.1) / (figures.equity + getLiabilities(figures) * 0.38),
+  'm.roc': (figures) => getTotalProfit(figures) / (figures.equity + getLiabilities(figures) * 0.28),
   'm.l': ({ assets, equity }) => assets / equity,
   'm.ta_to': ({ assets, revenue }) => revenue / assets,
   'm.tl_ta_r': ({ assets, equity }) => 1 - equity / assets,
@@ -64,8 +105,24 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'm.fcf': ({ operatingCash, revenue }) => operatingCash - 0.04 * revenue,
   'm.ncffoa_np_r': ({ operatingCash, profit }) => operatingCash / (profit * 1.03),
   'm.ncffoa_op_r': ({ operatingCash, profit }) => operatingCash / (profit * 1.21),
-  'bs.ta': ({ assets }) => assets,
-  'bs.tl': ({ assets, equity }) => assets - equity,
+  'm.crfscapls_oi_r': ratio(getReceipts, getRevenue),
+  'm.crfscapls_ta_r': ratio(getReceipts, getAssets),
+  'm.ncffoa_fa_r': ({ assets, operatingCash }) => operatingCash / (assets * 0.24),
+  'm.lwi_ta_r': ratio(partOf(getLiabilities, 0.38), getAssets),
+  'm.lv_r': ratio(partOf(getAssets, 0.92), getLiabilities),
+  'm.cabb_tcl_r': ratio(partOf(getAssets, 0.16), partOf(getLiabilities, 0.72)),
+  'm.c_r': ratio(partOf(getAssets, 0.55), partOf(getLiabilities, 0.72)),
+  'm.q_r': ratio(partOf(getAssets, 0.39), partOf(getLiabilities, 0.72)),
+  'bs.ta': getAssets,
+  'bs.tca': partOf(getAssets, 0.55),
+  'bs.cabb': partOf(getAssets, 0.16),
+  'bs.tnca': partOf(getAssets, 0.45),
+  'bs.fa': partOf(getAssets, 0.24),
+  'bs.tl': getLiabilities,
+  'bs.tcl': partOf(getLiabilities, 0.72),
+  'bs.tncl': partOf(getLiabilities, 0.28),
+  'bs.lwi': partOf(getLiabilities, 0.38),
+  'bs.tsc': ({ shares }) => shares,
   'bs.toe': ({ equity }) => equity * 1.04,
   'bs.tetoshopc': ({ equity }) => equity,
   'bs.gw': ({ goodwill }) => goodwill,
@@ -87,4 +144,34 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'bs.ep_fon': share(0.03),
   'bs.ep_asn': share(0.12),
   'bs.ep_osn': () => 0,
+};
+
+/** Ratios of banks, brokers and insurers that keep to a usual level. */
+export const USUAL_LEVELS: Partial<Record<string, number>> = {
+  'm.ct1car': 0.105,
+  'm.t1car': 0.12,
+  'm.car': 0.15,
+  'm.nim': 0.0175,
+  'm.nis': 0.0165,
+  'm.laatc_cd_r': 0.8,
+  'm.npl_tlaatc_r': 0.013,
+  'm.llr_npl_r': 2.3,
+  'm.llr_tlaatc_r': 0.03,
+  'm.tol_tlaatc_r': 0.014,
+  'm.lofmt3m_tlaatc_r': 0.008,
+  'm.rl_tlaatc_r': 0.003,
+  'm.rlofmt90d_tlaatc_r': 0.001,
+  'm.rorwa': 0.012,
+  'ps.c_i_r': 0.29,
+  'm.pc_rcr': 2.2,
+  'm.pc_clr': 0.18,
+  'm.pc_lcr': 2,
+  'm.pc_nsfr': 1.5,
+  'm.pc_nc_na_r': 0.7,
+  'm.pc_nc_l_r': 0.3,
+  'm.pc_na_l_r': 0.42,
+  'm.pc_pesaid_nc_r': 0.15,
+  'm.pc_pnesaid_nc_r': 1.9,
+  'bs.coresr': 1.5,
+  'bs.compsr': 2.1,
 };

@@ -16,7 +16,7 @@ import { createRandom, nextGaussian, round } from './random';
 import type { QuarterReport } from './reports';
 import { getReports as getCompanyReports } from './reports';
 import { findLastIndex } from './series';
-import { getFigures, KNOWN_FIGURES } from './statement-figures';
+import { getFigures, KNOWN_FIGURES, USUAL_LEVELS } from './statement-figures';
 
 export type StatementSecurity = Company | StockIndex | Industry;
 
@@ -85,11 +85,13 @@ function createMadeUp(security: StatementSecurity, name: string, definition: Met
   const moves = reports.map(() => 1 + nextGaussian(random) * 0.07);
   const { displayType = '', hasCurrency, expressionType = '' } = definition;
   const isStatus = expressionType.endsWith('status');
+  const usual = USUAL_LEVELS[name];
   return (index, kind, step) => {
     const quarters = getQuarters(reports, index, kind, step);
     const last = quarters[quarters.length - 1];
     const move = moves[index] ?? 1;
     if (!last) return undefined;
+    if (usual) return usual * move ** 0.2;
     if (displayType.includes('percentage')) return (0.04 + level * 0.45) * move;
     if (!hasCurrency) return (12 + level * 110) * move;
     const total = isStatus ? last.assets : quarters.reduce((sum, { revenue }) => sum + revenue, 0);
