@@ -50,12 +50,44 @@ it('a state with a security, a member and a picture stands on top of the discuss
   expect(phone.problems).toEqual([]);
 });
 
+it('a comment and a forward that arrive after their sheets were closed stand below their post', async () => {
+  const { page } = phone;
+  await getPost('图在上面').locator('.zov-post-name').tap();
+  await page.locator('.zov-post-footer').waitFor();
+
+  /** Lets the server have the text only once its sheet is gone. */
+  async function sendLate(text: string, button: string): Promise<void> {
+    let sendOn = () => {};
+    const held = new Promise<void>((resolve) => (sendOn = resolve));
+    await page.route('**/posts/create', (route) => held.then(() => route.continue()), { times: 1 });
+    const editor = page.locator('ion-modal .ProseMirror[role]').last();
+    await editor.fill(text);
+    const isOnItsWay = page.waitForRequest('**/posts/create');
+    await page.locator('ion-modal').getByRole('button', { name: button, exact: true }).last().tap();
+    await isOnItsWay;
+    await page.goBack();
+    await expect.poll(() => editor.count()).toBe(0);
+    sendOn();
+    await expect.poll(() => page.locator('.zov-thread .post-item', { hasText: text }).count()).toBe(1);
+  }
+
+  await page.getByRole('button', { name: '发表评论…' }).tap();
+  await sendLate('晚到的评论', '发布');
+  await page.locator('.zov-post-actions.is-large').getByRole('button', { name: /^转发/ }).tap();
+  await page.locator('ion-modal .zov-row', { hasText: '私密圈子' }).tap();
+  await sendLate('晚到的转发', '发送');
+  await page.goBack();
+  await expect.poll(() => page.locator('ion-modal .zov-row').count()).toBe(0);
+  await page.goBack();
+  await page.locator('.zov-detail-title').waitFor();
+});
+
 it('a post that was deleted on its page is not what a step back opens', async () => {
   const { page } = phone;
   const getPath = () => new URL(page.url()).pathname;
   await getPost('图在上面').locator('.zov-post-name').tap();
   await page.locator('.zov-post-footer').waitFor();
-  await page.getByRole('button', { name: '更多操作' }).last().tap();
+  await page.locator('ion-header').getByRole('button', { name: '更多操作' }).last().tap();
   await page.locator('ion-action-sheet').getByText('删除').tap();
   await page.locator('.ok-btn').tap();
   await expect.poll(getPath).toBe('/profile/center/my-user-groups');
