@@ -1,14 +1,16 @@
 import type { Day } from './calendar';
+import { toDay } from './calendar';
 import type { Company } from './companies';
-import { countShares, toLots } from './capital-history';
+import { toLots } from './capital-history';
 import { getCapitalRecords } from './company-capital';
 import { remember } from './event-days';
 import { fundCollections, fundManagers, funds } from './funds';
-import { getMajorHolders, getMajorShare } from './major-holders';
+import { followShare, getMajorHolders } from './major-holders';
 import { PLACES } from './names';
 import { findRow } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
 import { getReports } from './reports';
+import { findLastIndex } from './series';
 
 export type HolderList = 'majority' | 'nolimit' | 'fund' | 'fund-collection' | 'institution';
 
@@ -32,12 +34,14 @@ interface HolderReport {
 interface Candidate {
   /** Its usual part of the shares; it changes a little now and then. */
   weight: number;
-  /** What it holds on a day when other pages tell that, and of it what is free when only such a part may be traded. */
-  getHoldings?: (day: Day, freePart: number) => number;
+  /** What it holds of so many shares on a day, where other pages tell that. */
+  getHoldings?: (day: Day, shares: number) => number;
   fields: object;
   getName: (index: number) => string;
 }
 
+/** Older lists of holders aren't on record. */
+const FIRST_REPORT = toDay(2012, 1, 1);
 const TOP = 10;
 /** What those own at most who declare nothing. */
 const MAX_SHARE = 0.45;
@@ -50,24 +54,34 @@ const renames =
   (index: number): string =>
     Math.floor(index / 8) % 2 ? otherName : name;
 
+/** Who acts together with the chairman. */
+const FAMILY = { concertPeopleRelationsGroup: 'c1' };
+
+const CONNECT_START = toDay(2014, 11, 17);
+
+const getConnectHoldings = (company: Company, day: Day): number =>
+  day < CONNECT_START ? 0 : (findRow(company, day, ['ha_sh'])?.['ha_sh'] ?? 0);
+
 function getMajorCandidates(company: Company): Candidate[] {
-  const named = (name: string, weight: number, fields: object | false = {}): Candidate => ({
+  const named = (name: string, weight: number, fields: object = {}): Candidate => ({
     weight,
-    fields: fields || {},
+    fields,
     getName: () => name,
   });
   const holders = getMajorHolders(company);
   const [parent = '', chairman = ''] = holders.map(({ name }) => name);
-  const declared = holders.map((holder) => ({
-    ...named(holder.name, 0, holder.name === chairman && { concertPeopleRelationsGroup: 'c1' }),
-    ...(holder.name === parent && { getName: renames(parent, parent.replace('(集团)', '（集团）')) }),
-    getHoldings: (day: Day, freePart: number) =>
-      toLots(getMajorShare(company, holder, day) * countShares(company, day) * freePart),
-  }));
+  const declared = holders.map((holder) => {
+    const getShare = followShare(company, holder);
+    return {
+      ...named(holder.name, 0, holder.name === chairman ? FAMILY : {}),
+      ...(holder.name === parent && { getName: renames(parent, parent.replace('(集团)', '（集团）')) }),
+      getHoldings: (day: Day, total: number) => toLots(getShare(day) * total),
+    };
+  });
   return [
     ...declared,
-    { ...named(NOMINEE, 0), getHoldings: (day) => findRow(company, day, ['ha_sh'])?.['ha_sh'] ?? 0 },
-    named(`${chairman.charAt(0)}佩玲`, 0.03, { concertPeopleRelationsGroup: 'c1' }),
+    { ...named(NOMINEE, 0), getHoldings: (day) => getConnectHoldings(company, day) },
+    named(`${chairman.charAt(0)}佩玲`, 0.03, FAMILY),
     named('香港中央结算(代理人)有限公司', 0.12, { notInMarket: true }),
     ...PLACES.map(([place], index) =>
       named(`${place}${index % 2 ? '投资管理中心' : '资本有限公司'}`, 0.022 - index * 0.0012),
@@ -127,9 +141,9 @@ export const getHolderReports = (company: Company, list: HolderList): HolderRepo
       weight: candidate.weight * (0.75 + random() * 0.5),
     }));
     return getReports(company)
-      .filter(({ day }) => day >= company.startDay)
+      .filter(({ day }) => day >= Math.max(company.startDay, FIRST_REPORT))
       .map(({ day, quarter }, index) => {
-        const state = capital.filter((record) => record.day <= day).pop() ?? capital[0];
+        const state = capital[Math.max(0, findLastIndex(capital, day))];
         const total = state?.capitalization ?? 0;
         const outstanding = company.market === 'b' ? state?.outstandingSharesB : state?.outstandingSharesA;
         const measured = list === 'majority' ? total : (outstanding ?? total);
@@ -141,7 +155,7 @@ export const getHolderReports = (company: Company, list: HolderList): HolderRepo
         const holders = candidates
           .filter(({ fields }) => !(isFree && 'notInMarket' in fields))
           .map((candidate) => {
-            const holdings = candidate.getHoldings?.(day, measured / total) ?? toLots(candidate.weight * measured);
+            const holdings = candidate.getHoldings?.(day, measured) ?? toLots(candidate.weight * measured);
             return {
               name: candidate.getName(index),
               holdings,

@@ -52,8 +52,8 @@ export const getMajorChanges = (company: Company) =>
     });
   });
 
-/** What a major holder has of all shares on a day. */
-export function getMajorShare(company: Company, { name, firstShare }: MajorHolder, day: Day): number {
+/** Reads what a major holder has of all shares on a day. */
+export function followShare(company: Company, { name, firstShare }: MajorHolder): (day: Day) => number {
   const changes = getMajorChanges(company).filter(({ shareholderName }) => shareholderName === name);
-  return changes[findLastIndex(changes, day)]?.sharesHeldAfterChange ?? firstShare;
+  return (day) => changes[findLastIndex(changes, day)]?.sharesHeldAfterChange ?? firstShare;
 }
