@@ -13,17 +13,18 @@ export function remember<T>(company: Company, kind: string, create: () => T[]): 
   return cache.get(key) as T[];
 }
 
-/** What events tell of their trading day. */
-const TRADE_CODES = ['sp', 'spc', 'spa', 'tv', 'ta'];
-
-const readDays = (company: Company, pick: (length: number) => number[]): PriceRow[] => {
+const readDays = (company: Company, codes: readonly string[], pick: (length: number) => number[]): PriceRow[] => {
   const table = getPriceTable(company);
-  return pick(table.length).map((index) => readRow(table, index, TRADE_CODES));
+  return pick(table.length).map((index) => readRow(table, index, codes));
 };
 
-/** The trading days on which something happened, oldest first. */
-export const pickEventDays = (company: Company, kind: string, yearly: number): PriceRow[] =>
-  readDays(company, (length) => pickEventIndices(company, kind, yearly, length));
+/** The trading days on which something happened, oldest first, with their price or what else is asked for. */
+export const pickEventDays = (
+  company: Company,
+  kind: string,
+  yearly: number,
+  codes: readonly string[] = ['sp'],
+): PriceRow[] => readDays(company, codes, (length) => pickEventIndices(company, kind, yearly, length));
 
-export const getWildDays = (company: Company): PriceRow[] =>
-  readDays(company, (length) => pickWildIndices(company, length));
+export const getWildDays = (company: Company, codes: readonly string[]): PriceRow[] =>
+  readDays(company, codes, (length) => pickWildIndices(company, length));

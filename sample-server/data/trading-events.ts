@@ -22,6 +22,7 @@ interface BlockDeal {
   candlestick: object;
 }
 
+const TRADE_CODES = ['sp', 'spc', 'spa', 'tv', 'ta'];
 const INSTITUTION = '机构专用';
 
 const getValue = (row: PriceRow, code: string): number => Number(row[code] ?? 0);
@@ -63,7 +64,7 @@ const sum = (branches: Branch[], field: 'buyAmount' | 'sellAmount'): number =>
 export const getTradingAbnormals = (company: Company) =>
   remember(company, 'abnormal', () => {
     const random = createRandom(`branches ${company._id}`);
-    return getWildDays(company).map((row) => {
+    return getWildDays(company, TRADE_CODES).map((row) => {
       const amount = getValue(row, 'ta');
       const [buyList, sellList] = [getBranches(random, amount, true), getBranches(random, amount, false)];
       const isInstitution = ({ branchName }: Branch) => branchName === INSTITUTION;
@@ -91,7 +92,7 @@ export const getTradingAbnormals = (company: Company) =>
 export const getBlockDeals = (company: Company): BlockDeal[] =>
   remember(company, 'block deals', () => {
     const random = createRandom(`block deals of ${company._id}`);
-    return pickEventDays(company, 'block deals', 9).flatMap((row, index) => {
+    return pickEventDays(company, 'block deals', 9, TRADE_CODES).flatMap((row, index) => {
       const discountRate = index % 5 === 0 ? 0 : round(random() * 0.12 - 0.02);
       const tradingPrice = round(getValue(row, 'sp') * (1 - discountRate), 2);
       const count = company.stockCode === '699001' && index % 4 === 0 ? 3 : 1;
