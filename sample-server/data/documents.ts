@@ -82,9 +82,12 @@ const getTitle = (type: string, day: Day): string => {
 const QUESTIONS = [
   ['请问公司三季度新签订单情况如何？', '感谢您的关注。公司经营情况请以定期报告披露的内容为准，目前在手订单充足。'],
   ['截至本月底，公司股东人数是多少？', '您好，截至月末，公司股东人数为 {count} 户。'],
-  ['原材料涨价对毛利率有多大影响？<img src=x onerror=alert(1)>', '公司通过长协采购与套期保值控制成本，影响可控。'],
+  ['原材料涨价对毛利率有多大影响？', '公司通过长协采购与套期保值控制成本，影响可控。'],
   ['公司是否考虑提高分红比例？', '公司高度重视股东回报，将综合考虑盈利情况与资金需求后制定分红方案。'],
 ] as const;
+
+/** What somebody sends who tries the page. */
+const HOSTILE_QUESTION = '请问<img src=x onerror=alert(1)>公司明年有没有扩产计划？';
 
 const USERS = ['guest_k2Vx', '行稳致远2018', '小散老王', 'irm3095522'];
 const MEASURES = ['sl', 'sw', 'bc', 'pcar'];
@@ -99,19 +102,19 @@ const LETTER_TITLES: Partial<Record<string, string>> = {
   olo_romarp: '关于重大资产重组预案的审核意见函',
 };
 
-/** Dated items, newest first, with a rhythm of their own for each security. */
+/** Dated items, newest first, with a rhythm of their own for each security: so many days apart at most. */
 function createDocuments<T extends object>(
   security: AnySecurity,
   kind: string,
-  count: number,
+  { count, daysApart = 9 }: { count: number; daysApart?: number },
   create: (random: () => number, index: number, day: Day) => T,
 ): (T & Document)[] {
   if ('quirk' in security && security.quirk === 'no-data') return [];
   const random = createRandom(`${kind} ${security._id}`);
-  let day = getToday() - Math.floor(random() * 3);
+  let day = getToday() - Math.floor((random() * daysApart) / 3);
   return Array.from({ length: count }, (_, index) => {
     const item = { _id: `${kind}-${security._id}-${index}`, day, ...create(random, index, day) };
-    day -= 1 + Math.floor(random() * 9);
+    day -= 1 + Math.floor(random() * daysApart);
     return item;
   });
 }
@@ -128,10 +131,18 @@ const toFiling = (security: AnySecurity, name: string, title: string, random: ()
   };
 };
 
+/** Industries, by their first two digits, whose companies tell every month what they made and sold. */
+const MONTHLY_REPORTERS = [34, 41, 64];
+
+export const publishesOperatingData = (security: AnySecurity): boolean =>
+  'industryCode' in security && MONTHLY_REPORTERS.includes(Math.floor(security.industryCode / 10_000));
+
 function getCompanyAnnouncements(company: AnySecurity): Filing[] {
-  const known = AREA_ANNOUNCEMENT_TYPES[company.areaCode === 'hk' ? 'hk' : 'cn'].company;
+  const known = AREA_ANNOUNCEMENT_TYPES[company.areaCode === 'hk' ? 'hk' : 'cn'].company.filter(
+    (type) => type !== 'o_d' || publishesOperatingData(company),
+  );
   const published = new Set<string>();
-  return createDocuments(company, 'ann', 64, (random, index, day) => {
+  return createDocuments(company, 'ann', { count: 64 }, (random, index, day) => {
     const types = known.filter((type) => TITLES[type] && !published.has(getTitle(type, day)));
     const type = pick(random, types);
     const title = getTitle(type, day);
@@ -179,7 +190,7 @@ export const getAnnouncements = (security: AnySecurity): Filing[] =>
   security.stockType === 'fund' ? getFundAnnouncements(security) : getCompanyAnnouncements(security);
 
 const createLetters = (security: AnySecurity, kind: string, types: readonly string[]): Letter[] =>
-  createDocuments(security, kind, 6, (random, index) => {
+  createDocuments(security, kind, { count: 6, daysApart: 500 }, (random, index) => {
     const type = pick(random, types);
     return {
       type,
@@ -202,14 +213,14 @@ function countShareholders(security: AnySecurity, day: Day): string {
 }
 
 export const getInteractions = (security: AnySecurity): Interaction[] =>
-  createDocuments(security, 'qa', 56, (random, index, day) => {
+  createDocuments(security, 'qa', { count: 56 }, (random, index, day) => {
     const [publishContent, replyContent] = pick(random, QUESTIONS);
     const isVoice = security.exchange === 'sz' && index % 9 === 4;
     return {
       source: security.exchange === 'sh' ? 'sse' : isVoice ? 'szse_cv' : 'szse',
       metaId: `qa-${index}`,
       publishUser: pick(random, USERS),
-      publishContent,
+      publishContent: index === 20 ? HOSTILE_QUESTION : publishContent,
       replyContent: replyContent.replace('{count}', () => countShareholders(security, day)),
       declarationDay: day - 1 - (index % 4),
     } as const;

@@ -19,7 +19,10 @@ function getHalfYearEnds({ startDay, delistedDay = Infinity }: Fund): Day[] {
   return days.filter((day) => day >= first && day <= last);
 }
 
-const getScale = (fund: Fund, day: Day): number => findRow(fund, day, ['as'])?.['as'] ?? 0;
+function getScale(fund: Fund, day: Day): number {
+  const row = findRow(fund, day, ['as', 'et_as']);
+  return row?.['as'] ?? row?.['et_as'] ?? 0;
+}
 
 /** Who holds the fund at the end of each half year. */
 export function getHolderStructures(fund: Fund) {

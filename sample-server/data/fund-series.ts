@@ -1,4 +1,4 @@
-import { getLastTradingDay, getLastWeekday } from './calendar';
+import { getLastTradingDay, getLastWeekday, getWeekdayNumber } from './calendar';
 import { createMargin } from './flows';
 import type { Fund } from './funds';
 import type { Columns, PriceTable, TradingDays } from './PriceTable';
@@ -9,11 +9,13 @@ type Read = (index: number) => number;
 
 /** What one unit of the first day would be worth with everything reinvested: its index with a small error, or a way of its own. */
 function createGrowth(fund: Fund, days: TradingDays, index: PriceTable | undefined): Read {
-  const wander = createWander(`prices ${fund._id}`);
+  // Classes of one fund own the same.
+  const wander = createWander(`prices ${fund.family ?? fund._id}`);
+  const start = getWeekdayNumber(fund.startDay);
   const points = index && (index.columns['r_cp'] ?? index.columns['cp'] ?? index.columns['ip'] ?? index.columns['mc']);
   const risk = fund.secondLevel === 'bond' ? 0.002 : 0.01;
   const grow = (place: number) => {
-    if (!index || !points) return Math.exp(wander(place) * risk + place * 2e-4);
+    if (!index || !points) return Math.exp(wander(start + place) * risk + place * 2e-4);
     // The index may be younger than its fund.
     const point = points(Math.max(0, index.findIndex(days.getDay(place))));
     return Number(point) * Math.exp(wander(place) * 2e-4 - place * 2e-5);

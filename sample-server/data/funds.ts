@@ -67,9 +67,9 @@ export const fundManagers: FundPerson[] = [...'陈林周吴郑王'].flatMap((fam
 
 type FundInput = Partial<Fund> & Pick<Fund, 'tickerId' | 'shortName' | 'pinyin' | 'exchange'>;
 
-/** Most funds are young; none is older than its index. */
+/** More are founded each year; none is older than its index. */
 const getStartDay = (random: () => number, index: FundInput['index']): Day =>
-  Math.max(getToday() - 30 - Math.floor(random() ** 2 * 5000), (index?.startDay ?? 0) + 30);
+  Math.max(getToday() - 30 - Math.floor((1 - Math.sqrt(random())) * 6000), (index?.startDay ?? 0) + 30);
 
 function createFund(input: FundInput): Fund {
   const random = createRandom(`fund ${input.tickerId}`);

@@ -3,6 +3,7 @@ import { getLastTradingDay, toWireDate } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { getConnectInfo, getConnectTurnover, getMostTraded } from './connect';
+import { publishesOperatingData } from './documents';
 import { getEquityChanges, getExecutiveChanges } from './holding-changes';
 import { getHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
@@ -197,7 +198,7 @@ const always =
 
 const MAINLAND: Record<string, Describe<Company>> = {
   'a_d.fr': announceReport,
-  'a_d.od': always(announce(['o_d'], '关于主要经营数据的公告')),
+  'a_d.od': (company) => (publishesOperatingData(company) ? announce(['o_d'], '关于主要经营数据的公告') : undefined),
   'a_d.ea': always(announce(['eac'], '年度权益分派实施公告')),
   'a_d.frf': always(announce(['fsfc'], '年度业绩预告')),
   'a_d.spo': always(announce(['spo'], '向特定对象发行A股股票预案')),

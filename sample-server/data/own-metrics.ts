@@ -4,8 +4,9 @@ import type { Company } from './companies';
 import { getWeightings } from './constituent-history';
 import { getConstituents } from './constituents';
 import { convertibleBonds } from './convertible-bonds';
+import { publishesOperatingData } from './documents';
 import { EVENT_GROUPS } from './event-metrics';
-import { getFollowedNum } from './followers';
+import { getBlackenedNum, getFollowedNum } from './followers';
 import { FUND_GROUPS } from './fund-metrics';
 import type { StockIndex } from './indices';
 import type { PriceRow } from './PriceRow';
@@ -30,7 +31,9 @@ const COMPANY_GROUPS: Partial<Record<string, (company: Company, last: PriceRow) 
   ss_ha: getTwinMetrics,
   o: (company) => ({
     followedNum: getFollowedNum(company),
+    blackenedNum: getBlackenedNum(company),
     convertibleBondFlag: convertibleBonds.some((bond) => bond.company === company),
+    operatingDataFlag: publishesOperatingData(company),
   }),
   // B shares are traded by neither.
   mm_ha: (_, last) => (last['ha_sh'] === undefined ? undefined : {}),
@@ -43,7 +46,7 @@ export function getOwnMetrics(security: AnySecurity, group: string, last: PriceR
     const create = COMPANY_GROUPS[group];
     return create ? (create(security, last) ?? false) : {};
   }
-  if (group === 'o') return { followedNum: getFollowedNum(security) };
+  if (group === 'o') return { followedNum: getFollowedNum(security), blackenedNum: getBlackenedNum(security) };
   if (security.stockType === 'fund') return FUND_GROUPS[group]?.(security) ?? {};
   if (security.stockType === 'index' && group === 'ic') return getMembers(security);
   return {};
