@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { addMonths, getNextWeekday, getToday, isWeekday } from './calendar';
 import type { Company } from './companies';
@@ -49,16 +51,10 @@ interface CapitalHistory {
 
 const MONTHS_TO_EX_DAY = 2;
 
-const cache = new Map<number, CapitalHistory>();
-
 /** The share capital and the dividends of a company since its listing, and the liftings to come, all oldest first. */
-export function getCapitalHistory(company: Company): CapitalHistory {
-  const known = cache.get(company._id);
-  if (known) return known;
-  const history = company.quirk === 'no-data' ? { states: [], dividends: [], liftings: [] } : createHistory(company);
-  cache.set(company._id, history);
-  return history;
-}
+export const getCapitalHistory = memoize((company: Company): CapitalHistory =>
+  company.quirk === 'no-data' ? { states: [], dividends: [], liftings: [] } : createHistory(company),
+);
 
 /** Shares change hands by the hundred. */
 export const toLots = (shares: number): number => Math.round(shares / 100) * 100;

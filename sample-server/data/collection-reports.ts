@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import { getToday, splitDay } from './calendar';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
@@ -6,14 +8,10 @@ import { getPriceTable } from './price-series';
 import type { QuarterReport } from './reports';
 import { getReportDays } from './reports';
 
-const cache = new Map<number, QuarterReport[]>();
-
 /** The sums of what the members of an index or industry report: those that its valuation is worked out from. */
-export function getCollectionReports(collection: StockIndex | Industry): QuarterReport[] {
-  const known = cache.get(collection._id);
-  if (known) return known;
+export const getCollectionReports = memoize((collection: StockIndex | Industry): QuarterReport[] => {
   const table = getPriceTable(collection);
-  const reports = getReportDays(splitDay(collection.startDay).year, getToday()).flatMap(
+  return getReportDays(splitDay(collection.startDay).year, getToday()).flatMap(
     ({ day, publishDay, quarter, year }): QuarterReport[] => {
       const index = table.findIndex(day);
       if (index < 0) return [];
@@ -40,6 +38,4 @@ export function getCollectionReports(collection: StockIndex | Industry): Quarter
       ];
     },
   );
-  cache.set(collection._id, reports);
-  return reports;
-}
+});

@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { BondIndex } from './bond-indices';
 import type { Day } from './calendar';
 import { addMonths, getLastWeekday, getNextWeekday, getToday, splitDay, toDay } from './calendar';
@@ -46,12 +48,8 @@ function getCandidates(collection: Collection): (Company | ConvertibleBond)[] {
 const isListedOn = (member: Company | ConvertibleBond, day: Day): boolean =>
   !('startDay' in member) || (member.startDay < day && (member.delistedDay ?? Infinity) >= day);
 
-const cache = new Map<number, Review[]>();
-
 /** Told backwards from those that are in the collection today; oldest first. */
-function getReviews(collection: Collection): Review[] {
-  const known = cache.get(collection._id);
-  if (known) return known;
+const getReviews = memoize((collection: Collection): Review[] => {
   const candidates = getCandidates(collection);
   const rate = collection.stockType === 'industry' ? 0.03 : 0.08;
   let members: Review['members'] =
@@ -89,9 +87,8 @@ function getReviews(collection: Collection): Review[] {
     first.constituentsCount += FORGOTTEN.length;
     second.removedIds = [...second.removedIds, ...FORGOTTEN];
   }
-  cache.set(collection._id, reviews);
   return reviews;
-}
+});
 
 /** What entered and left a collection twice a year, oldest first, and the number of its members after it. */
 export const getConstituentChanges = (collection: Collection): ConstituentChange[] =>

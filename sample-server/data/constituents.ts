@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { Company } from './companies';
 import { companies } from './companies';
 import type { StockIndex } from './indices';
@@ -5,15 +7,6 @@ import type { Industry } from './industries';
 import { createRandom } from './random';
 
 const LEVEL_SIZES = { one: 10_000, two: 100, three: 1 };
-
-const cache = new Map<number, Company[]>();
-
-/** The companies in an index or industry today, in a fixed order. */
-export function getConstituents(collection: StockIndex | Industry): Company[] {
-  const known = cache.get(collection._id) ?? findConstituents(collection);
-  cache.set(collection._id, known);
-  return known;
-}
 
 /** Whether an index takes such a company. */
 export const isEligible = (
@@ -25,7 +18,8 @@ export const isEligible = (
   (!constituentsExchange || exchange === constituentsExchange) &&
   (!branches || branches.includes(Math.floor(industryCode / 10_000)));
 
-function findConstituents(collection: StockIndex | Industry): Company[] {
+/** The companies in an index or industry today, in a fixed order. */
+export const getConstituents = memoize((collection: StockIndex | Industry): Company[] => {
   if (collection.stockType === 'industry') {
     const { level, market, tickerId } = collection;
     const getBranch = (code: number) => Math.floor(code / LEVEL_SIZES[level]);
@@ -41,4 +35,4 @@ function findConstituents(collection: StockIndex | Industry): Company[] {
     .map(({ company }) => company);
   // Some stay outside, to enter later.
   return candidates.slice(0, Math.min(collection.maxStocksNum, Math.ceil(candidates.length * 0.8)));
-}
+});

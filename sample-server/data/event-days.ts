@@ -4,15 +4,6 @@ import type { PriceRow } from './PriceRow';
 import { readRow } from './PriceTable';
 import { getPriceTable } from './price-series';
 
-const cache = new Map<string, unknown>();
-
-/** What was made once for a company: its days come from a long series. */
-export function remember<T>(company: Company, kind: string, create: () => T[]): T[] {
-  const key = `${kind} ${company._id}`;
-  if (!cache.has(key)) cache.set(key, create());
-  return cache.get(key) as T[];
-}
-
 const readDays = (company: Company, codes: readonly string[], pick: (length: number) => number[]): PriceRow[] => {
   const table = getPriceTable(company);
   return pick(table.length).map((index) => readRow(table, index, codes));

@@ -1,7 +1,8 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { addMonths, getToday, splitDay } from './calendar';
 import type { Company } from './companies';
-import { remember } from './event-days';
 import { createRandom, pick } from './random';
 
 const WOMEN = ['静怡', '佩兰', '书宁', '晓岚'];
@@ -36,9 +37,7 @@ function createNaming(random: () => number): () => string {
 }
 
 /** Those who led a mainland company since its listing. */
-export const getResumes = (company: Company): Resume[] => remember(company, 'resumes', () => createResumes(company));
-
-function createResumes(company: Company): Resume[] {
+export const getResumes = memoize((company: Company): Resume[] => {
   const random = createRandom(`executives ${company._id}`);
   const nameNext = createNaming(random);
   const today = getToday();
@@ -67,7 +66,7 @@ function createResumes(company: Company): Resume[] {
     }
   }
   return resumes.sort((a, b) => b.appointmentDay - a.appointmentDay);
-}
+});
 
 /** Who holds an office of a mainland company on a day. */
 export const findOfficers = (company: Company, jobTitle: string, day: Day): string[] => [

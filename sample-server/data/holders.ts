@@ -1,9 +1,10 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { toDay } from './calendar';
 import type { Company } from './companies';
 import { toLots } from './capital-history';
 import { getCapitalRecords } from './company-capital';
-import { remember } from './event-days';
 import { fundCollections, fundManagers, funds } from './funds';
 import { followShare, getMajorHolders } from './major-holders';
 import { PLACES } from './names';
@@ -130,8 +131,10 @@ const splitHoldings = (holdings: number) => [
 ];
 
 /** The holders of a company at the end of each quarter, oldest first. */
-export const getHolderReports = (company: Company, list: HolderList): HolderReport[] =>
-  remember(company, `holders ${list}`, () => {
+export const getHolderReports = (company: Company, list: HolderList): HolderReport[] => getReportsOf(list)(company);
+
+const getReportsOf = memoize((list: HolderList) =>
+  memoize((company: Company): HolderReport[] => {
     // The same holders, with all their shares or with the free ones.
     const isFree = list === 'nolimit';
     const random = createRandom(`holders ${isFree ? 'majority' : list} ${company._id}`);
@@ -180,7 +183,8 @@ export const getHolderReports = (company: Company, list: HolderList): HolderRepo
           shareholders: shown,
         };
       });
-  });
+  }),
+);
 
 /** What somebody has of all shares and of the free ones, if he is among the largest holders. */
 export function getHeldParts(company: Company, name: string): Partial<Record<'majority' | 'nolimit', number>> {

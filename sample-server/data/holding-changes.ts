@@ -1,9 +1,9 @@
-import { sumBy } from 'es-toolkit';
+import { memoize, sumBy } from 'es-toolkit';
 
 import type { Day } from './calendar';
 import type { Company } from './companies';
 import { countShares, toLots } from './capital-history';
-import { pickEventDays, remember } from './event-days';
+import { pickEventDays } from './event-days';
 import { findOfficers, getHkDirectors } from './executives';
 import { getMajorHolders } from './major-holders';
 import { PLACES } from './names';
@@ -18,36 +18,35 @@ interface Change {
 const DUTIES = ['董事、总经理', '副总经理', '财务总监', '监事'];
 const CHANGE_REASONS = ['竞价交易', '大宗交易', '股权激励实施', '二级市场买卖'];
 
-export const getExecutiveChanges = (company: Company) =>
-  remember(company, 'executive changes', () => {
-    const random = createRandom(`executive changes of ${company._id}`);
-    const held = new Map<string, number>();
-    return pickEventDays(company, 'executive changes', 7).flatMap((row, index) =>
-      Array.from({ length: index % 6 === 0 ? 7 : 1 }, (_, place) => {
-        const duty = pick(random, DUTIES);
-        const [executiveName = ''] = findOfficers(company, duty, row.day);
-        const isSpouse = random() < 0.15;
-        const beforeChangeShares = held.get(executiveName) ?? 100_000 + toLots(random() * 900_000);
-        const changedShares =
-          random() < 0.45 ? -toLots(beforeChangeShares * random() * 0.25) : toLots(2000 + random() * 90_000);
-        held.set(executiveName, beforeChangeShares + changedShares);
-        const avgPrice = round(Number(row['sp']) * (0.99 + place * 0.002), 2);
-        return {
-          day: row.day,
-          shareholderName: isSpouse ? `${executiveName.charAt(0)}佩兰` : executiveName,
-          duty,
-          relationBetweenES: isSpouse ? '配偶' : '本人',
-          executiveName,
-          changeReason: pick(random, CHANGE_REASONS),
-          avgPrice,
-          beforeChangeShares,
-          changedShares,
-          changedValue: Math.round(avgPrice * changedShares),
-          afterChangeShares: beforeChangeShares + changedShares,
-        };
-      }),
-    );
-  });
+export const getExecutiveChanges = memoize((company: Company) => {
+  const random = createRandom(`executive changes of ${company._id}`);
+  const held = new Map<string, number>();
+  return pickEventDays(company, 'executive changes', 7).flatMap((row, index) =>
+    Array.from({ length: index % 6 === 0 ? 7 : 1 }, (_, place) => {
+      const duty = pick(random, DUTIES);
+      const [executiveName = ''] = findOfficers(company, duty, row.day);
+      const isSpouse = random() < 0.15;
+      const beforeChangeShares = held.get(executiveName) ?? 100_000 + toLots(random() * 900_000);
+      const changedShares =
+        random() < 0.45 ? -toLots(beforeChangeShares * random() * 0.25) : toLots(2000 + random() * 90_000);
+      held.set(executiveName, beforeChangeShares + changedShares);
+      const avgPrice = round(Number(row['sp']) * (0.99 + place * 0.002), 2);
+      return {
+        day: row.day,
+        shareholderName: isSpouse ? `${executiveName.charAt(0)}佩兰` : executiveName,
+        duty,
+        relationBetweenES: isSpouse ? '配偶' : '本人',
+        executiveName,
+        changeReason: pick(random, CHANGE_REASONS),
+        avgPrice,
+        beforeChangeShares,
+        changedShares,
+        changedValue: Math.round(avgPrice * changedShares),
+        afterChangeShares: beforeChangeShares + changedShares,
+      };
+    }),
+  );
+});
 
 interface HkHolder {
   name: string;
@@ -81,39 +80,37 @@ const toSerial = (company: Company, day: Day, index: number) => ({
 });
 
 /** Disclosures of interests in a Hong Kong company, with the kind of holder that the filter asks for. */
-export const getEquityChanges = (company: Company) =>
-  remember(company, 'equity changes', () => {
-    const random = createRandom(`equity changes of ${company._id}`);
-    const holders = getHkHolders(company);
-    return pickEventDays(company, 'equity changes', 22).map((row, index) => {
-      const holder = pick(random, holders);
-      const reasons = random() < 0.85 ? [pick(random, HK_REASONS)] : HK_REASONS.slice(1, 3);
-      const total = countShares(company, row.day);
-      const involved = reasons.map(() => toLots(total * random() * 0.001));
-      holder.share +=
-        sumBy(involved, (shares) => shares * (reasons[involved.indexOf(shares)] === SALE ? -1 : 1)) / total;
-      const lent = holder.type === 'non_director' && index % 5 === 0 ? 0.003 : 0;
-      return {
-        day: row.day,
-        name: holder.name,
-        type: holder.type,
-        disclosureReasons: reasons,
-        numOfSharesInvolvedList: involved.map((value) => ({ value, sharesType: 'L' })),
-        ...(index % 7 && { averagePricePerShare: { value: Number(row['sp']), currency: 'HKD' } }),
-        numOfSharesInterestedList: [
-          { value: toLots(total * holder.share), sharesType: 'L' },
-          { value: toLots(total * lent), sharesType: 'P' },
-        ],
-        percentageOfIssuedVotingShares: [
-          { value: round(holder.share), sharesType: 'L' },
-          { value: lent, sharesType: 'P' },
-        ],
-        ...(index % 9 === 0 && { remark: '因信托安排而持有的权益' }),
-        ...(holder.director && { concatDirectorName: holder.director }),
-        ...toSerial(company, row.day, index),
-      };
-    });
+export const getEquityChanges = memoize((company: Company) => {
+  const random = createRandom(`equity changes of ${company._id}`);
+  const holders = getHkHolders(company);
+  return pickEventDays(company, 'equity changes', 22).map((row, index) => {
+    const holder = pick(random, holders);
+    const reasons = random() < 0.85 ? [pick(random, HK_REASONS)] : HK_REASONS.slice(1, 3);
+    const total = countShares(company, row.day);
+    const involved = reasons.map(() => toLots(total * random() * 0.001));
+    holder.share += sumBy(involved, (shares) => shares * (reasons[involved.indexOf(shares)] === SALE ? -1 : 1)) / total;
+    const lent = holder.type === 'non_director' && index % 5 === 0 ? 0.003 : 0;
+    return {
+      day: row.day,
+      name: holder.name,
+      type: holder.type,
+      disclosureReasons: reasons,
+      numOfSharesInvolvedList: involved.map((value) => ({ value, sharesType: 'L' })),
+      ...(index % 7 && { averagePricePerShare: { value: Number(row['sp']), currency: 'HKD' } }),
+      numOfSharesInterestedList: [
+        { value: toLots(total * holder.share), sharesType: 'L' },
+        { value: toLots(total * lent), sharesType: 'P' },
+      ],
+      percentageOfIssuedVotingShares: [
+        { value: round(holder.share), sharesType: 'L' },
+        { value: lent, sharesType: 'P' },
+      ],
+      ...(index % 9 === 0 && { remark: '因信托安排而持有的权益' }),
+      ...(holder.director && { concatDirectorName: holder.director }),
+      ...toSerial(company, row.day, index),
+    };
   });
+});
 
 /** What the newest disclosure of each holder says. */
 export const getLatestHolders = (company: Company): Change[] =>
@@ -144,35 +141,34 @@ interface Pledge {
 }
 
 /** Each is released as a whole, the oldest first. */
-export const getPledges = (company: Company) =>
-  remember(company, 'pledges', () => {
-    const random = createRandom(`pledges of ${company._id}`);
-    const [parent, chairman] = getMajorHolders(company).map(({ name }) => name);
-    const open: Pledge[] = [];
-    return pickEventDays(company, 'pledges', 4).map((row, index) => {
-      const total = countShares(company, row.day);
-      // One in nine replaces an old pledge in the same announcement.
-      const isBoth = index % 9 === 4;
-      const released = isBoth || random() < 0.55 ? open.shift() : undefined;
-      const pledge: Pledge = released ?? {
-        pledgor: (random() < 0.25 ? chairman : parent) ?? '',
-        pledgee: `${pick(random, PLACES)[0]}证券股份有限公司`,
-        shares: toLots(total * (0.004 + random() * 0.02)),
-      };
-      const isNew = isBoth || !released;
-      if (isNew) open.push(pledge);
-      const { pledgor, pledgee, shares } = pledge;
-      return {
-        day: row.day,
-        pledgor,
-        pledgee,
-        pledgeMatters: `${pledgor}将所持公司股份${isNew ? `质押给${pledgee}` : '解除质押'}`,
-        ...(index % 3 === 0 && { pledgeSharesNature: '无限售流通股' }),
-        ...(isNew && { pledgeAmount: shares, pledgeStartDay: row.day - 2, pledgeEndDay: row.day + 363 }),
-        ...(released && { pledgeDischargeAmount: shares, pledgeDischargeDay: row.day - 1 }),
-        pledgePercentageOfTotalEquity: round(shares / total),
-        ...(index % 4 && { isPledgeRepurchaseTransactions: index % 2 === 0 }),
-        accumulatedPledgePercentageOfTotalEquity: round(sumBy(open, (held) => held.shares) / total),
-      };
-    });
+export const getPledges = memoize((company: Company) => {
+  const random = createRandom(`pledges of ${company._id}`);
+  const [parent, chairman] = getMajorHolders(company).map(({ name }) => name);
+  const open: Pledge[] = [];
+  return pickEventDays(company, 'pledges', 4).map((row, index) => {
+    const total = countShares(company, row.day);
+    // One in nine replaces an old pledge in the same announcement.
+    const isBoth = index % 9 === 4;
+    const released = isBoth || random() < 0.55 ? open.shift() : undefined;
+    const pledge: Pledge = released ?? {
+      pledgor: (random() < 0.25 ? chairman : parent) ?? '',
+      pledgee: `${pick(random, PLACES)[0]}证券股份有限公司`,
+      shares: toLots(total * (0.004 + random() * 0.02)),
+    };
+    const isNew = isBoth || !released;
+    if (isNew) open.push(pledge);
+    const { pledgor, pledgee, shares } = pledge;
+    return {
+      day: row.day,
+      pledgor,
+      pledgee,
+      pledgeMatters: `${pledgor}将所持公司股份${isNew ? `质押给${pledgee}` : '解除质押'}`,
+      ...(index % 3 === 0 && { pledgeSharesNature: '无限售流通股' }),
+      ...(isNew && { pledgeAmount: shares, pledgeStartDay: row.day - 2, pledgeEndDay: row.day + 363 }),
+      ...(released && { pledgeDischargeAmount: shares, pledgeDischargeDay: row.day - 1 }),
+      pledgePercentageOfTotalEquity: round(shares / total),
+      ...(index % 4 && { isPledgeRepurchaseTransactions: index % 2 === 0 }),
+      accumulatedPledgePercentageOfTotalEquity: round(sumBy(open, (held) => held.shares) / total),
+    };
   });
+});

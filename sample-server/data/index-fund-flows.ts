@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { funds } from './funds';
 import type { StockIndex } from './indices';
@@ -10,16 +12,8 @@ import { findLastIndex } from './series';
 /** What the codes of an index are called in the series of its funds. */
 const FUND_CODES = { fet_as_ma: 'et_as', fet_snif_ma: 'et_snif' };
 
-const cache = new Map<number, PriceTable>();
-
 /** The days of an index with what its exchange-traded funds hold, and what came into them, in the index's currency. */
-export function withFundFlows(index: StockIndex): PriceTable {
-  const known = cache.get(index._id) ?? createTable(index);
-  cache.set(index._id, known);
-  return known;
-}
-
-function createTable(index: StockIndex): PriceTable {
+export const withFundFlows = memoize((index: StockIndex): PriceTable => {
   const table = getPriceTable(index);
   const tables = funds.filter((fund) => fund.index === index && fund.exchange !== 'jj').map(getPriceTable);
   const rates = index.currency === 'CNY' ? [] : getExchangeRates('CNY', index.currency);
@@ -33,7 +27,7 @@ function createTable(index: StockIndex): PriceTable {
   };
   const flows = Object.entries(FUND_CODES).map(([code, fundCode]) => [code, add(fundCode)] as const);
   return { ...table, columns: { ...table.columns, ...Object.fromEntries(flows) } };
-}
+});
 
 /** Nothing on a day without any fund. */
 function sumUp(tables: PriceTable[], code: string, day: Day, rate: number): number | null {

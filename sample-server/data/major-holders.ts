@@ -1,8 +1,10 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { getToday } from './calendar';
 import type { Company } from './companies';
 import { countShares, toLots } from './capital-history';
-import { pickEventDays, remember } from './event-days';
+import { pickEventDays } from './event-days';
 import { findOfficers } from './executives';
 import { PLACES } from './names';
 import { createRandom, round } from './random';
@@ -24,33 +26,32 @@ export const getMajorHolders = (company: Company): MajorHolder[] => [
 /** Below it nobody has to declare anything. */
 const MIN_SHARE = 0.01;
 
-export const getMajorChanges = (company: Company) =>
-  remember(company, 'major changes', () => {
-    const random = createRandom(`major changes of ${company._id}`);
-    const holders = getMajorHolders(company).map(({ name, firstShare }) => ({ name, share: firstShare }));
-    return pickEventDays(company, 'major changes', 6).flatMap((row, index) => {
-      const holder = holders[Math.floor(random() * holders.length)];
-      if (!holder) return [];
-      const total = countShares(company, row.day);
-      const ratio = 0.0005 + random() * 0.006;
-      const isSale = random() < 0.55 && holder.share - ratio > MIN_SHARE;
-      const changeQuantity = (isSale ? -1 : 1) * Math.max(100, toLots(total * ratio));
-      holder.share += changeQuantity / total;
-      const price = Number(row['sp']);
-      return {
-        day: row.day,
-        declarationDay: Math.min(row.day + 2, getToday()),
-        shareholderName: holder.name,
-        changeQuantity,
-        sharesChangeRatio: round(Math.abs(changeQuantity) / total, 6),
-        ...(index % 3 && { averagePrice: round(price * (0.99 + random() * 0.02), 2) }),
-        ...(index % 3 === 0 && { candlestickAveragePrice: price }),
-        ...(index % 4 === 0 && { priceFloor: round(price * 0.97, 2), priceCeiling: round(price * 1.02, 2) }),
-        quantityHeldAfterChange: toLots(holder.share * total),
-        sharesHeldAfterChange: round(holder.share, 5),
-      };
-    });
+export const getMajorChanges = memoize((company: Company) => {
+  const random = createRandom(`major changes of ${company._id}`);
+  const holders = getMajorHolders(company).map(({ name, firstShare }) => ({ name, share: firstShare }));
+  return pickEventDays(company, 'major changes', 6).flatMap((row, index) => {
+    const holder = holders[Math.floor(random() * holders.length)];
+    if (!holder) return [];
+    const total = countShares(company, row.day);
+    const ratio = 0.0005 + random() * 0.006;
+    const isSale = random() < 0.55 && holder.share - ratio > MIN_SHARE;
+    const changeQuantity = (isSale ? -1 : 1) * Math.max(100, toLots(total * ratio));
+    holder.share += changeQuantity / total;
+    const price = Number(row['sp']);
+    return {
+      day: row.day,
+      declarationDay: Math.min(row.day + 2, getToday()),
+      shareholderName: holder.name,
+      changeQuantity,
+      sharesChangeRatio: round(Math.abs(changeQuantity) / total, 6),
+      ...(index % 3 && { averagePrice: round(price * (0.99 + random() * 0.02), 2) }),
+      ...(index % 3 === 0 && { candlestickAveragePrice: price }),
+      ...(index % 4 === 0 && { priceFloor: round(price * 0.97, 2), priceCeiling: round(price * 1.02, 2) }),
+      quantityHeldAfterChange: toLots(holder.share * total),
+      sharesHeldAfterChange: round(holder.share, 5),
+    };
   });
+});
 
 /** Reads what a major holder has of all shares on a day. */
 export function followShare(company: Company, { name, firstShare }: MajorHolder): (day: Day) => number {

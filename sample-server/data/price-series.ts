@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import { createBondIndexTable } from './bond-index-series';
 import type { Day } from './calendar';
 import { createCompanyTable } from './company-series';
@@ -9,14 +11,8 @@ import type { PriceTable } from './PriceTable';
 import { readRow } from './PriceTable';
 import type { AnySecurity } from './securities';
 
-const tables = new Map<number, PriceTable>();
-
 /** The trading days of a security for who needs few of their values. */
-export function getPriceTable(security: AnySecurity): PriceTable {
-  const table = tables.get(security._id) ?? createTable(security);
-  tables.set(security._id, table);
-  return table;
-}
+export const getPriceTable: (security: AnySecurity) => PriceTable = memoize(createTable);
 
 function createTable(security: AnySecurity): PriceTable {
   switch (security.stockType) {
@@ -65,10 +61,5 @@ export function getLastRows(security: AnySecurity, count: number, codes?: readon
   return Array.from({ length: table.length - first }, (_, index) => readRow(table, first + index, codes));
 }
 
-const lastRows = new Map<number, PriceRow | undefined>();
-
 /** The newest trading day with all its values. */
-export function getLastRow(security: AnySecurity): PriceRow | undefined {
-  if (!lastRows.has(security._id)) lastRows.set(security._id, getLastRows(security, 1)[0]);
-  return lastRows.get(security._id);
-}
+export const getLastRow = memoize((security: AnySecurity): PriceRow | undefined => getLastRows(security, 1)[0]);

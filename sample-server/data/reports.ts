@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { getToday, splitDay, toDay } from './calendar';
 import type { Company } from './companies';
@@ -30,16 +32,10 @@ const PERIOD_ENDS = [
   { month: 12, date: 31, publishMonth: 3, publishDate: 30, publishYears: 1 },
 ] as const;
 
-const cache = new Map<number, QuarterReport[]>();
-
 /** All reports, oldest first, from two years before the listing to the newest published one. */
-export function getReports(company: Company): QuarterReport[] {
-  const known = cache.get(company._id);
-  if (known) return known;
-  const reports = company.quirk === 'no-data' ? [] : createReports(company);
-  cache.set(company._id, reports);
-  return reports;
-}
+export const getReports = memoize((company: Company): QuarterReport[] =>
+  company.quirk === 'no-data' ? [] : createReports(company),
+);
 
 /** The quarters from a year on whose reports are out. */
 export function getReportDays(

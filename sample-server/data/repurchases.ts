@@ -1,8 +1,9 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { addMonths, getToday } from './calendar';
 import { countShares } from './capital-history';
 import type { Company } from './companies';
-import { remember } from './event-days';
 import { getLastRows } from './price-series';
 import { createRandom, round } from './random';
 
@@ -31,8 +32,7 @@ const METHODS: Partial<Record<string, string>> = { '09902': 'off-market', '09903
 const PLANS_DAYS = 1400;
 
 /** The days on which a Hong Kong company bought its own shares; each summer its shareholders allow it anew. */
-export const getRepurchases = (company: Company): Repurchase[] =>
-  remember(company, 'repurchases', () => createRepurchases(company));
+export const getRepurchases: (company: Company) => Repurchase[] = memoize(createRepurchases);
 
 export const getExchangeRepurchases = (company: Company): Repurchase[] =>
   getRepurchases(company).filter(({ methodOfPurchase }) => methodOfPurchase === 'exchange');

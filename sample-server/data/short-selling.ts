@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { splitDay } from './calendar';
 import { countShares } from './capital-history';
@@ -20,16 +22,8 @@ export const getShortPositions = (company: Company): { day: Day; amount: number 
     amount: Math.round(shares * Number(findRow(company, day, ['sp'])?.['sp'])),
   }));
 
-const cache = new Map<number, ShortSales>();
-
 /** What was sold short of a Hong Kong company, and the position that is left. */
-export function getShortSales(company: Company): ShortSales {
-  const known = cache.get(company._id) ?? createShortSales(company);
-  cache.set(company._id, known);
-  return known;
-}
-
-function createShortSales(company: Company): ShortSales {
+export const getShortSales = memoize((company: Company): ShortSales => {
   if (company.market !== 'h') return { trading: [], aggregated: [] };
   const random = createRandom(`short sales ${company._id}`);
   const total = countShares(company);
@@ -54,4 +48,4 @@ function createShortSales(company: Company): ShortSales {
     previous = shares;
   });
   return sales;
-}
+});

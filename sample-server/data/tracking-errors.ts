@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { addMonths, getToday, splitDay, toDay } from './calendar';
 import type { Fund } from './funds';
@@ -27,16 +29,8 @@ function getTrackingError(fund: Fund, first: Day): number | null {
   return differences.length > 1 ? round(Math.sqrt(variance)) : null;
 }
 
-const cache = new Map<number, ReturnType<typeof createErrors>>();
-
-const createErrors = (fund: Fund) => ({
+/** Since the beginning of the year and over the past one. */
+export const getTrackingErrors = memoize((fund: Fund) => ({
   tr_fsy: getTrackingError(fund, toDay(splitDay(getToday()).year, 1, 1) - 1),
   tr_y1: getTrackingError(fund, addMonths(getToday(), -12)),
-});
-
-/** Since the beginning of the year and over the past one. */
-export function getTrackingErrors(fund: Fund) {
-  const known = cache.get(fund._id) ?? createErrors(fund);
-  cache.set(fund._id, known);
-  return known;
-}
+}));

@@ -1,6 +1,8 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import type { Company } from './companies';
-import { getWildDays, pickEventDays, remember } from './event-days';
+import { getWildDays, pickEventDays } from './event-days';
 import { PLACES } from './names';
 import type { PriceRow } from './PriceRow';
 import { createRandom, pick, round } from './random';
@@ -61,53 +63,51 @@ const sum = (branches: Branch[], field: 'buyAmount' | 'sellAmount'): number =>
   branches.reduce((total, branch) => total + branch[field], 0);
 
 /** The days on which an exchange disclosed who traded a mainland share. */
-export const getTradingAbnormals = (company: Company) =>
-  remember(company, 'abnormal', () => {
-    const random = createRandom(`branches ${company._id}`);
-    return getWildDays(company, TRADE_CODES).map((row) => {
-      const amount = getValue(row, 'ta');
-      const [buyList, sellList] = [getBranches(random, amount, true), getBranches(random, amount, false)];
-      const isInstitution = ({ branchName }: Branch) => branchName === INSTITUTION;
-      const [buyers, sellers] = [buyList.filter(isInstitution), sellList.filter(isInstitution)];
-      const [bought, sold] = [sum(buyers, 'buyAmount'), sum(sellers, 'sellAmount')];
-      const [total, totalSold] = [sum(buyList, 'buyAmount'), sum(sellList, 'sellAmount')];
+export const getTradingAbnormals = memoize((company: Company) => {
+  const random = createRandom(`branches ${company._id}`);
+  return getWildDays(company, TRADE_CODES).map((row) => {
+    const amount = getValue(row, 'ta');
+    const [buyList, sellList] = [getBranches(random, amount, true), getBranches(random, amount, false)];
+    const isInstitution = ({ branchName }: Branch) => branchName === INSTITUTION;
+    const [buyers, sellers] = [buyList.filter(isInstitution), sellList.filter(isInstitution)];
+    const [bought, sold] = [sum(buyers, 'buyAmount'), sum(sellers, 'sellAmount')];
+    const [total, totalSold] = [sum(buyList, 'buyAmount'), sum(sellList, 'sellAmount')];
+    return {
+      day: row.day,
+      candlestick: toCandlestick(row),
+      institutionBuyCount: buyers.length,
+      institutionBuyAmount: bought,
+      institutionSellCount: sellers.length,
+      institutionSellAmount: sold,
+      institutionNetPurchaseAmount: bought - sold,
+      totalPurchaseAmount: total,
+      totalSellAmount: totalSold,
+      totalNetPurchaseAmount: total - totalSold,
+      reasonForDisclosure: `日${getValue(row, 'spc') < 0 ? '跌' : '涨'}幅偏离值达到7%的前5只证券`,
+      detail: { buyList, sellList },
+    };
+  });
+});
+
+/** Deals in blocks; some days have several, of the same price too. */
+export const getBlockDeals = memoize((company: Company): BlockDeal[] => {
+  const random = createRandom(`block deals of ${company._id}`);
+  return pickEventDays(company, 'block deals', 9, TRADE_CODES).flatMap((row, index) => {
+    const discountRate = index % 5 === 0 ? 0 : round(random() * 0.12 - 0.02);
+    const tradingPrice = round(getValue(row, 'sp') * (1 - discountRate), 2);
+    const count = company.stockCode === '699001' && index % 4 === 0 ? 3 : 1;
+    return Array.from({ length: count }, () => {
+      const tradingVolume = Math.round(getValue(row, 'tv') * (0.01 + random() * 0.05));
       return {
         day: row.day,
         candlestick: toCandlestick(row),
-        institutionBuyCount: buyers.length,
-        institutionBuyAmount: bought,
-        institutionSellCount: sellers.length,
-        institutionSellAmount: sold,
-        institutionNetPurchaseAmount: bought - sold,
-        totalPurchaseAmount: total,
-        totalSellAmount: totalSold,
-        totalNetPurchaseAmount: total - totalSold,
-        reasonForDisclosure: `日${getValue(row, 'spc') < 0 ? '跌' : '涨'}幅偏离值达到7%的前5只证券`,
-        detail: { buyList, sellList },
+        tradingPrice,
+        tradingVolume,
+        tradingAmount: Math.round(tradingPrice * tradingVolume),
+        discountRate,
+        buyBranch: getBranchName(random),
+        sellBranch: getBranchName(random),
       };
     });
   });
-
-/** Deals in blocks; some days have several, of the same price too. */
-export const getBlockDeals = (company: Company): BlockDeal[] =>
-  remember(company, 'block deals', () => {
-    const random = createRandom(`block deals of ${company._id}`);
-    return pickEventDays(company, 'block deals', 9, TRADE_CODES).flatMap((row, index) => {
-      const discountRate = index % 5 === 0 ? 0 : round(random() * 0.12 - 0.02);
-      const tradingPrice = round(getValue(row, 'sp') * (1 - discountRate), 2);
-      const count = company.stockCode === '699001' && index % 4 === 0 ? 3 : 1;
-      return Array.from({ length: count }, () => {
-        const tradingVolume = Math.round(getValue(row, 'tv') * (0.01 + random() * 0.05));
-        return {
-          day: row.day,
-          candlestick: toCandlestick(row),
-          tradingPrice,
-          tradingVolume,
-          tradingAmount: Math.round(tradingPrice * tradingVolume),
-          discountRate,
-          buyBranch: getBranchName(random),
-          sellBranch: getBranchName(random),
-        };
-      });
-    });
-  });
+});
