@@ -16,6 +16,7 @@ const TRADES: Partial<Record<number, Trade>> = {
     business: '工程塑料、电子化学品和特种纤维的研发、生产与销售',
     reach: '为汽车、电子和新能源行业的八百多家客户供货',
   },
+  23: { business: '港口机械、矿山设备及相关基础设施的投资与营运', reach: '业务遍及大湾区和东南亚' },
   27: { business: '显示面板及模组的研发、制造与销售', reach: '为手机、汽车和工业设备厂商供货' },
   34: { business: '肉制品、速冻食品和调味品的生产与销售', reach: '销往全国三十多万个零售终端' },
   35: { business: '棉纱、面料和家用纺织品的生产与销售', reach: '为国内外一百多个服装品牌供货' },
@@ -24,9 +25,12 @@ const TRADES: Partial<Record<number, Trade>> = {
   42: { business: '仓储、公路运输和供应链管理', reach: '在全国设有六十多个物流中心' },
   48: { business: '公司金融、个人金融和金融市场业务', reach: '在全国设有四百多家分支机构' },
   49: { business: '保险、证券及资产管理业务', reach: '为一千多万名客户服务' },
+  50: { business: '零售银行、商业银行及财富管理业务', reach: '在香港设有四十多家分行' },
   64: { business: '工程机械、矿山设备及核心零部件的研发、制造与服务', reach: '销往六十多个国家和地区' },
+  70: { business: '企业软件、云服务和智能终端业务', reach: '为亚洲二十多个市场的客户服务' },
   71: { business: '行业应用软件和数据服务的研发与实施', reach: '为金融、制造和政务领域的两千多家机构服务' },
   76: { business: '自来水供应、污水处理及相关设施的投资与运营', reach: '为二十多座城市供水' },
+  80: { business: '药品、医疗器械的研发、生产与分销', reach: '产品进入内地和香港的两千多家医院' },
 };
 const DEFAULT_TRADE: Trade = { business: '实业投资及相关技术服务', reach: '业务遍及全国' };
 
@@ -56,6 +60,7 @@ export const getSeat = ({ tickerId }: Company) => PLACES[tickerId % 3 ? 'zhejian
 export function getCompanyProfile(company: Company): Record<string, unknown> | undefined {
   const { stockCode, shortName, areaCode, startDay, quirk } = company;
   if (quirk === 'no-data') return undefined;
+  const { business, reach } = TRADES[Math.floor(company.industryCode / 10_000)] ?? DEFAULT_TRADE;
   const seat = getSeat(company);
   const address = areaCode === 'hk' ? '香港中环德辅道中188号海澜江中心32楼' : seat.address;
   const common = {
@@ -69,7 +74,7 @@ export function getCompanyProfile(company: Company): Record<string, unknown> | u
       ...common,
       chairman: getHkDirectors(company)[0],
       listingDay: startDay,
-      summary: `${shortName}及其附属公司主要从事港口、物流及相关基础设施的投资、建设与营运，业务遍及大湾区和东南亚。`,
+      summary: `${shortName}及其附属公司主要从事${business}，${reach}。`,
       listingCategory: '主要上市',
       registrar: '香港中央证券登记有限公司',
       fiscalYearEnd: toWireDate(toDay(splitDay(getToday()).year, 12, 31), areaCode),
@@ -82,7 +87,6 @@ export function getCompanyProfile(company: Company): Record<string, unknown> | u
     };
   }
   const establishDay = addMonths(startDay, -90);
-  const { business, reach } = TRADES[Math.floor(company.industryCode / 10_000)] ?? DEFAULT_TRADE;
   const find = (jobTitle: string) => findOfficers(company, jobTitle, getToday())[0];
   return {
     ...common,

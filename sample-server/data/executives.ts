@@ -89,14 +89,21 @@ const getHkNames = ({ _id }: Company): string[] =>
 /** Those of a Hong Kong company; the first one takes the chair. */
 export const getHkDirectors = (company: Company): string[] => getHkNames(company).slice(0, HK_DIRECTORS);
 
-const DUTIES = ['director', 'supervisor', 'senior_management', 'secretary'];
+const CAPACITIES = ['执行董事', '非执行董事', '独立非执行董事'];
+const OTHER_DUTIES = [
+  { type: 'supervisor', title: '监事' },
+  { type: 'senior_management', title: '副总裁' },
+  { type: 'secretary', title: '联席公司秘书' },
+];
+const TASKS = ['战略规划', '财务与投资', '海外业务', '人力资源', '风险管理'];
 
 export const getHkResumes = (company: Company): object[] =>
   getHkNames(company).map((name, index) => ({
     name,
-    type: DUTIES[index < HK_DIRECTORS ? 0 : 1 + (index % 3)],
-    title: index % 4 ? ['执行董事', '独立非执行董事', '非执行董事'][index % 3] : '',
-    introduction: `<p><strong>${name}</strong>，于${splitDay(company.startDay).year + (index % 9)}年加入${company.shortName}。</p><p>他负责集团的<b>战略规划</b>。</p>`,
+    ...(index < HK_DIRECTORS ? { type: 'director', title: CAPACITIES[index % 3] } : OTHER_DUTIES[index % 3]),
+    // Some reports name the duty alone.
+    ...(index % 4 === 3 && { title: '' }),
+    introduction: `<p><strong>${name}</strong>，于${splitDay(company.startDay).year + (index % 9)}年加入${company.shortName}。</p><p>主要负责集团的<b>${TASKS[index % TASKS.length]}</b>。</p>`,
   }));
 
 /** By the names that the company has had; one in three has no present one. */
@@ -116,7 +123,7 @@ export function getDirectors(company: Company): object[] {
         companyName,
         status,
         name: (status === 'current' && present[index]) || nameNext(),
-        capacity: index % 3 < 2 ? ['执行董事', '非执行董事'][index % 2] : '独立非执行董事',
+        capacity: CAPACITIES[index % 3],
         position: index === 0 ? '董事会主席' : '',
         appointmentDay: addMonths(end, -40 - index * 7),
         ...((status === 'delisted' || index > 4) && { resignationDay: addMonths(end, -index) }),
