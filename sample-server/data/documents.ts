@@ -170,7 +170,7 @@ function getFundAnnouncements(fund: Fund): Filing[] {
   for (let { year } = splitDay(startDay); year <= splitDay(lastDay).year; year++) {
     for (const end of [3, 6, 9, 12]) {
       const day = getNextWeekday(addMonths(toDay(year, end, 1), 1) + PUBLICATION_DAYS);
-      if (day > startDay) events.push([day, 'fs', getReportName(day)]);
+      if (day > startDay) events.push([day, 'fs', `${year}年第${'一二三四'.charAt(end / 3 - 1)}季度报告`]);
     }
   }
   const random = createRandom(`ann ${_id}`);

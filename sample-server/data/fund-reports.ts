@@ -28,13 +28,14 @@ function getScale(fund: Fund, day: Day): number {
 export function getHolderStructures(fund: Fund) {
   const random = createRandom(`holders ${fund._id}`);
   let institutions = 0.2 + random() * 0.5;
+  const usualHolding = 4e4 + random() * 2e4;
   return getHalfYearEnds(fund).map((day, index) => {
     institutions = Math.min(0.95, Math.max(0.03, institutions + (random() - 0.5) * 0.1));
     const feeders = fund.quirk === 'feeder-holders' && index === 5 ? 0.12 : undefined;
     const held = round(institutions * (1 - (feeders ?? 0)));
     return {
       day,
-      h_a: Math.round(getScale(fund, day) / (4e4 + random() * 2e4)),
+      h_a: Math.round(getScale(fund, day) / (usualHolding * (0.95 + random() * 0.1))),
       ins_h_s_r: held,
       ind_h_s_r: round(1 - held - (feeders ?? 0)),
       ...(feeders && { f_f_s_r: feeders }),
@@ -114,7 +115,9 @@ export function getProfile(fund: Fund) {
     investment_o: index
       ? `紧密跟踪${index.shortName}，追求跟踪偏离度和跟踪误差最小化。`
       : '在控制风险的前提下，追求基金资产的长期稳健增值。',
-    investment_s: '本基金主要采用自下而上的方法精选个股，并根据宏观经济和市场估值水平调整各类资产的配置比例。',
+    investment_s: index
+      ? '本基金主要采用完全复制法，按照成份券在标的指数中的权重构建投资组合，并随其变动相应调整。'
+      : '本基金主要采用自下而上的方法精选个股，并根据宏观经济和市场估值水平调整各类资产的配置比例。',
     p_c_benchmark: [benchmark, index ? '＋银行活期存款利率(税后)×5%' : '＋中债综合指数收益率×20%'],
     risk_r_c:
       secondLevel === 'bond'

@@ -19,6 +19,7 @@ export const mentionUser = ({ _id, name }: { _id: string; name: string }): strin
 export const mentionTag = (name: string): string =>
   `<span class="zov-post-tag">${SEPARATOR}<span class="text-primary"> #${name}# </span>${SEPARATOR}</span>`;
 
+/** What users write about a company. */
 export const STATE_TEXTS = [
   '三季报看完了，扣非净利润同比增长18%，经营现金流却少了一半，应收账款要盯紧。',
   '股息率已经到6%以上，市净率不到0.7倍。便宜是便宜，催化剂在哪里？',
@@ -31,6 +32,26 @@ export const STATE_TEXTS = [
   '大股东质押比例降到12%，压了两年的担心总算可以放下。',
   '中报里其他收益占利润的三成，扣掉之后其实没有增长。',
 ];
+
+const INDEX_TEXTS = [
+  '市盈率回到近十年的中位数附近，不贵，也说不上便宜。',
+  '这次调样换进来的多是制造业，波动可能会比以前大一些。',
+  '股息率比十年期国债高出不少，当作底仓慢慢拿。',
+  '前十大权重占了将近一半，买它其实就是买这几家公司。',
+  '成交额连着几天放大，点位却没怎么动，多空分歧很大。',
+];
+
+const FUND_TEXTS = [
+  '定投第三年，收益率总算转正了，继续扣款。',
+  '季报出来了，前十大重仓股换了四只，换手率有点高。',
+  '今年的规模涨得太快，担心影响后面的操作。',
+  '和业绩基准比了一下，三年多赚5个百分点，管理费没有白交。',
+  '回撤控制得不错，比同类平均少跌了一半。',
+];
+
+const TEXTS: Partial<Record<string, readonly string[]>> = { index: INDEX_TEXTS, fund: FUND_TEXTS };
+
+export const getStateTexts = ({ stockType }: AnySecurity): readonly string[] => TEXTS[stockType] ?? STATE_TEXTS;
 
 export const TAG_NAMES = ['三季报', '高股息', '现金流', '估值', '回购'];
 

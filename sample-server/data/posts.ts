@@ -9,6 +9,7 @@ import { indices } from './indices';
 import {
   ARTICLE,
   COMMENT_TEXTS,
+  getStateTexts,
   HOSTILE,
   LONG_STATE,
   mentionStock,
@@ -249,7 +250,7 @@ function addEverydayPosts(count: number): void {
     const security = pick(random, random() < 0.3 ? discussed.slice(0, 1) : discussed);
     const writer = pick(random, writers);
     const parts = [
-      mentionStock(security) + pick(random, STATE_TEXTS),
+      mentionStock(security) + pick(random, getStateTexts(security)),
       random() < 0.3 && mentionTag(pick(random, TAG_NAMES)),
       random() < 0.2 && mentionUser(pick(random, authors)),
     ];
