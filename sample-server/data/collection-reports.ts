@@ -19,6 +19,8 @@ export const getCollectionReports = memoize((collection: StockIndex | Industry):
       const profit = read('mc') / read('pe_ttm') / 4;
       const revenue = read('mc') / read('ps_ttm') / 4;
       const equity = read('mc') / read('pb');
+      /** Good and bad times follow one another. */
+      const wave = Math.sin((year * 4 + quarter) / 7 + collection._id);
       return [
         {
           day,
@@ -26,11 +28,11 @@ export const getCollectionReports = memoize((collection: StockIndex | Industry):
           quarter,
           year,
           revenue: Math.round(revenue),
-          operatingCost: Math.round(revenue * 0.72),
+          operatingCost: Math.round(revenue * (0.72 + wave * 0.015)),
           profit: Math.round(profit),
           deductedProfit: Math.round(profit * 0.93),
           operatingCash: Math.round(profit * 1.25),
-          assets: Math.round(equity * 2.3),
+          assets: Math.round(equity * (2.3 + wave * 0.08)),
           equity: Math.round(equity),
           goodwill: Math.round(equity * 0.05),
           dividend: quarter === 4 ? Math.round(read('mc') * read('dyr')) : 0,

@@ -42,7 +42,8 @@ function getReviewDays({ startDay }: Collection): Day[] {
 function getCandidates(collection: Collection): (Company | ConvertibleBond)[] {
   if (collection.stockType === 'bond_index') return convertibleBonds;
   if (collection.stockType === 'index') return companies.filter((company) => isEligible(collection, company));
-  return companies.filter(({ market, quirk }) => market === collection.market && quirk !== 'no-data');
+  // No company changes its industry.
+  return [];
 }
 
 const isListedOn = (member: Company | ConvertibleBond, day: Day): boolean =>
@@ -51,10 +52,10 @@ const isListedOn = (member: Company | ConvertibleBond, day: Day): boolean =>
 /** Told backwards from those that are in the collection today; oldest first. */
 const getReviews = memoize((collection: Collection): Review[] => {
   const candidates = getCandidates(collection);
-  const rate = collection.stockType === 'industry' ? 0.03 : 0.08;
-  let members: Review['members'] =
-    collection.stockType === 'bond_index' ? getBonds(collection) : getConstituents(collection);
+  const rate = collection.stockType === 'industry' ? 0 : 0.08;
   const days = getReviewDays(collection);
+  const current = collection.stockType === 'bond_index' ? getBonds(collection) : getConstituents(collection);
+  let members: Review['members'] = current.filter((member) => isListedOn(member, days[0] ?? getToday()));
   const reviews = days.map((day, index): Review => {
     const random = createRandom(`${collection._id} ${day}`);
     const before = days[index + 1];
@@ -98,8 +99,10 @@ export const getConstituentChanges = (collection: Collection): ConstituentChange
 
 /** The companies in an index or industry on a day. */
 export function getConstituentsOn(collection: StockIndex | Industry, day: Day): Company[] {
-  const review = getReviews(collection).findLast((candidate) => candidate.day <= day);
-  return review ? (review.members as Company[]) : getConstituents(collection);
+  const reviews = getReviews(collection);
+  const index = reviews.findLastIndex((review) => review.day <= day);
+  // Since the newest review only those were added that were listed later.
+  return index < reviews.length - 1 ? (reviews[Math.max(0, index)]?.members as Company[]) : getConstituents(collection);
 }
 
 export interface Weighting {
