@@ -1,5 +1,5 @@
 import type { Day } from './calendar';
-import { getLastTradingDay, toWireDate } from './calendar';
+import { getLastTradingDay, readWireDate, toWireDate } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { getConnectInfo, getConnectTurnover, getMostTraded } from './connect';
@@ -37,7 +37,9 @@ const ofMetrics =
   (group: string): Describe<Company> =>
   (company) => {
     const metrics = getHotMetrics(company, group);
-    return hasMetrics(metrics) ? metrics : undefined;
+    return hasMetrics(metrics)
+      ? { ...metrics, day: readWireDate(metrics['last_data_date'], company.areaCode) }
+      : undefined;
   };
 
 const announce = (types: string[], linkText: string): Report => ({

@@ -45,12 +45,14 @@ function create(
 ): SampleNotification {
   const known = Math.min(reported, getToday());
   const hasFigures = stock && !_id.includes('.od');
+  const at = (time: string) => `${toWire(known).slice(0, 10)}T${time}:00+08:00`;
   return {
     _id,
     modelId: _id.split('-')[0] as string,
-    date: `${toWire(known).slice(0, 10)}T18:${String(10 + (_id.length % 50))}:00+08:00`,
+    date: at(`18:${10 + (_id.length % 50)}`),
     stock,
-    data: { dataDate: toWire(known), ...data },
+    // An announcement tells its time.
+    data: { dataDate: 'linkUrl' in data ? at('17:30') : toWire(known), ...data },
     ...(hasFigures && { priceMetrics: getTrade(stock, known) }),
     ...rest,
   };

@@ -39,6 +39,13 @@ const MEMO_TEXTS = [
   '应收账款增速高于收入，先观察两个季度。',
 ];
 
+const OTHER_MEMO_TEXTS = [
+  '低于25倍市盈率再考虑加仓。',
+  '估值分位点到30%以下开始定投，规则见 https://reports.example/plan 。',
+  '长期持有，分红再投资。',
+  '和同类比较过，先放着观察两个季度。',
+];
+
 const HOUR_MS = 3_600_000;
 /** Nobody writes at the same time every day. */
 const HOURS_BETWEEN = 47.3;
@@ -46,11 +53,11 @@ const HOURS_BETWEEN = 47.3;
 /** Every author wrote on some securities of each kind; every third memo is for himself. */
 const memos: SampleMemo[] = securities
   .filter((_, index) => index % 6 === 5)
-  .map(({ _id: stockId }, index) => ({
+  .map(({ _id: stockId, stockType }, index) => ({
     _id: `memo-${index}`,
     stockId,
     userId: authors[index % 4]?._id ?? '',
-    content: MEMO_TEXTS[index % MEMO_TEXTS.length] ?? '',
+    content: (stockType === 'company' ? MEMO_TEXTS : OTHER_MEMO_TEXTS)[index % MEMO_TEXTS.length] ?? '',
     shareType: index % 3 === 2 ? 'private' : 'public',
     date: new Date(Date.parse(toWireDate(getToday())) - (index * HOURS_BETWEEN + 3) * HOUR_MS).toISOString(),
   }));

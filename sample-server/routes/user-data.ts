@@ -1,3 +1,4 @@
+import { getChosenSecurities } from '../chosen-securities';
 import { findSecurity } from '../data/securities';
 import { toStockSummary } from '../data/stock-records';
 import type { SampleGroup, SampleMemo } from '../data/user-stocks';
@@ -87,14 +88,13 @@ export const userDataRoutes: Routes = {
   }),
 
   'POST ugd/stock/memo/list': forUser(({ body }, user) => {
-    const memos = getVisibleMemos(user).filter(({ stockId }) => {
-      const { market, stockType } = findSecurity(stockId) ?? {};
-      return (
+    const ids = body.stockType && getChosenSecurities(body.stockType, body, user).map(({ _id }) => _id);
+    const memos = getVisibleMemos(user).filter(
+      ({ stockId }) =>
         (!body.stockIds || body.stockIds.includes(stockId)) &&
-        (!body.market || market === body.market) &&
-        (!body.stockType || stockType === body.stockType)
-      );
-    });
+        (!body.market || findSecurity(stockId)?.market === body.market) &&
+        (!ids || ids.includes(stockId)),
+    );
     const page = getPage(memos, body);
     return { ...page, list: page.list.map((memo) => toMemoRecord(memo, user)) };
   }),
