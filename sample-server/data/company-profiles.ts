@@ -56,6 +56,8 @@ const PLACES = {
 /** Where a mainland company has its seat. */
 export const getSeat = ({ tickerId }: Company) => PLACES[tickerId % 3 ? 'zhejiang' : 'shanghai'];
 
+export const getActualController = (company: Company): string => `${getSeat(company).province}国有资产监督管理委员会`;
+
 /** The registration card of a company; a young one has none yet. */
 export function getCompanyProfile(company: Company): Record<string, unknown> | undefined {
   const { stockCode, shortName, areaCode, startDay, quirk } = company;

@@ -11,7 +11,7 @@ import { round } from './random';
 function getPremium(fund: Fund): RankedMetrics {
   const table = getPriceTable(fund);
   const last = table.length - 1;
-  if (last < 1 || !fund.index || fund.quirk === 'no-net-value') return NOTHING_ESTIMATED;
+  if (last < 1 || !fund.index || fund.quirk === 'no-net-value') return {};
   const [before, today] = [table.getDay(last - 1), table.getDay(last)];
   const start = Number(readRow(table, last - 1, ['nv'])['nv']);
   const change = getIndexChange(fund.index, today);
@@ -23,8 +23,6 @@ function getPremium(fund: Fund): RankedMetrics {
     f_nv_env: round(start * (1 + change)),
   };
 }
-
-const NOTHING_ESTIMATED = { f_nv_esvd: null, f_nv_esnv: null, f_nv_eicpd: null, f_nv_eicpcr: null, f_nv_env: null };
 
 function getIndexChange(index: NonNullable<Fund['index']>, day: Day): number {
   const table = getPriceTable(index);

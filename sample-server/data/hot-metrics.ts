@@ -1,4 +1,4 @@
-import type { AreaCode, DisplayType } from '@/constants';
+import type { AreaCode } from '@/constants';
 import { HOT_METRICS_CONFIG } from '@/metrics/HOT_METRICS_CONFIG';
 import type { HotMetricsGroupTable, NamedMetricsDefinition } from '@/metrics/types';
 import { getHotMetricsGroupList } from '@/metrics/getHotMetricsGroupList';
@@ -9,7 +9,7 @@ import type { Fund } from './funds';
 import type { PriceTable } from './PriceTable';
 import { readValue } from './PriceTable';
 import { getLastRows, getPriceTable } from './price-series';
-import { createRandom, nextGaussian, round } from './random';
+import { round } from './random';
 import { withFundFlows } from './index-fund-flows';
 import type { RankedMetrics } from './RankedMetrics';
 import { getOwnMetrics } from './own-metrics';
@@ -242,22 +242,6 @@ function getSpan({ name, days, weeks, months, quarters, years }: NamedMetricsDef
   return { days, weeks, months, quarters, years };
 }
 
-const SIZES: Partial<Record<DisplayType, (random: () => number) => number>> = {
-  number_large: (random) => Math.round(1e6 * Math.exp(random() * 8)),
-  number_medium: (random) => Math.round(1e4 * Math.exp(random() * 6)),
-  number_small: (random) => Math.ceil(random() * 60),
-  number_percentage: (random) => round(random() * 0.3),
-};
-
-/** A value that fits the metric's kind, for what no series tells. */
-function invent({ displayType = 'string', colorSettings }: NamedMetricsDefinition, random: () => number, day: string) {
-  if (displayType === 'date') return day;
-  if (displayType === 'boolean') return random() < 0.5;
-  const size = SIZES[displayType]?.(random) ?? null;
-  const isSigned = colorSettings && !Object.keys(colorSettings).length;
-  return isSigned && size !== null ? size * Math.sign(nextGaussian(random)) : size;
-}
-
 type MetricsByGroup = Partial<Record<string, RankedMetrics>>;
 
 const cache = new Map<number, MetricsByGroup>();
@@ -306,14 +290,12 @@ function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
   const { areaCode } = security;
   const table = security.stockType === 'index' ? withFundFlows(security) : getPriceTable(security);
   const source = { table, last: table.length - 1, areaCode };
-  const random = createRandom(`${group} ${security._id}`);
   const metrics = getHotMetricsGroupList(groups, group).map((definition) => {
     const { name } = definition;
-    const invented = invent(definition, random, toWireDate(lastRow.day, areaCode));
     if (own[name] !== undefined) return [name, own[name]] as const;
     const stem = name.replace(ENDING, '');
     const rule = RULES[name] ?? (stem === name ? undefined : (RULES[`${stem}_`] ?? RULES[stem]));
-    return [name, rule ? rule(source, getSpan(definition)) : invented] as const;
+    return [name, rule ? rule(source, getSpan(definition)) : null] as const;
   });
   return Object.fromEntries(metrics);
 }

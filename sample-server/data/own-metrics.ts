@@ -1,6 +1,7 @@
 import { getToday, toWireDate } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { getActualController } from './company-profiles';
 import { getWeightings } from './constituent-history';
 import { getConstituents } from './constituents';
 import { convertibleBonds } from './convertible-bonds';
@@ -34,6 +35,8 @@ const COMPANY_GROUPS: Partial<Record<string, (company: Company, last: PriceRow) 
     blackenedNum: getBlackenedNum(company),
     convertibleBondFlag: convertibleBonds.some((bond) => bond.company === company),
     operatingDataFlag: publishesOperatingData(company),
+    a_c: getActualController(company),
+    e_n: 'state_owned',
   }),
   // B shares are traded by neither.
   mm_ha: (_, last) => (last['ha_sh'] === undefined ? undefined : {}),

@@ -1,6 +1,6 @@
 import { toWireDate } from './calendar';
 import type { Company } from './companies';
-import { getSeat } from './company-profiles';
+import { getActualController, getSeat } from './company-profiles';
 import { getConstituents } from './constituents';
 import { getFollowedNum } from './followers';
 import { getTurnovers } from './fund-reports';
@@ -134,7 +134,7 @@ const PAGE_DETAILS: Partial<Record<string, (security: never) => SampleRecord>> =
 
 function describeCompany(company: Company): SampleRecord {
   const { areaCode, industryCode, pinyin } = company;
-  const { shortName, province } = getSeat(company);
+  const { shortName } = getSeat(company);
   const industry = industries.find(({ source, tickerId }) => source === 'sw_2021' && tickerId === industryCode);
   const twin = findTwin(company);
   return {
@@ -142,7 +142,7 @@ function describeCompany(company: Company): SampleRecord {
     ...(areaCode === 'cn' && {
       province: { shortName },
       directControllerName: getMajorHolders(company)[0]?.name,
-      actualControllerName: `${province}国有资产监督管理委员会`,
+      actualControllerName: getActualController(company),
       actualControllerTypes: ['state_owned'],
       industry: industry && toStockSummary(industry),
     }),
