@@ -6,6 +6,8 @@ export interface SampleRequest<B = Record<string, unknown>> {
   query: Record<string, string | string[]>;
   body: B;
   token: string | undefined;
+  /** Where the app asks: shared links lead there. */
+  host?: string | undefined;
 }
 
 /** An answer other than "200 with this JSON body". */

@@ -86,6 +86,7 @@ export function createSampleApi(): Connect.NextHandleFunction {
         query: readQuery(searchParams),
         body,
         token: readCookie(request, 'jwt'),
+        host: request.headers.host,
       });
     };
     answer().then(

@@ -72,12 +72,12 @@ export const communityRoutes: Routes = {
     return { thumbsUpList: list, total };
   },
 
-  'POST user/share/create': forUser(({ body }) => {
+  'POST user/share/create': forUser(({ body, host }) => {
     const post = findPost(body.docId);
     if (!post) return refuse(404, 'Post not found.');
     const writer = findAuthor(post.userId)?.name ?? '';
     return {
-      url: `http://127.0.0.1:5173/share/user_post/${post._id}`,
+      url: `http://${host}/share/user_post/${post._id}`,
       title: post.title || `${writer}的动态`,
       description: post.brief.slice(0, 60),
       thumbUrl: '',
