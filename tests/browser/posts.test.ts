@@ -82,6 +82,31 @@ it('a comment and a forward that arrive after their sheets were closed stand bel
   await page.locator('.zov-detail-title').waitFor();
 });
 
+it('a picture that is on its way when its sheet is closed is there when that opens again', async () => {
+  const { page } = phone;
+  const comment = page.getByRole('button', { name: '发表评论…' });
+  const editor = page.locator('ion-modal .ProseMirror[role]');
+  await getPost('图在上面').locator('.zov-post-name').tap();
+  await comment.tap();
+  let sendOn = () => {};
+  const held = new Promise<void>((resolve) => (sendOn = resolve));
+  await page.route('**/upload/qiniu', (route) => held.then(() => route.continue()), { times: 1 });
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', { name: '添加图片' }).tap(),
+  ]);
+  const isOnItsWay = page.waitForRequest('**/upload/qiniu');
+  await chooser.setFiles({ name: 'a.png', mimeType: 'image/png', buffer: PICTURE });
+  await isOnItsWay;
+  await page.goBack();
+  await page.locator('ion-loading').waitFor();
+  sendOn();
+  await expect.poll(() => editor.count()).toBe(0);
+  await comment.tap();
+  await expect.poll(() => editor.locator('img').count()).toBe(1);
+  await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
+});
+
 it('a post that was deleted on its page is not what a step back opens', async () => {
   const { page } = phone;
   const getPath = () => new URL(page.url()).pathname;

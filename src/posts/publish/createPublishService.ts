@@ -32,9 +32,13 @@ export function createPublishService<Inputs extends object>({ load, getName, ope
 
   async function open(inputs: object): Promise<HTMLIonModalElement | undefined> {
     isOpening = true;
+    // On a slow line its author can have gone on to another page meanwhile.
+    const { pathname } = window.location;
+    const isLeft = (): boolean => window.location.pathname !== pathname;
     try {
       if (opensAnew || !held) {
         const { default: component } = await load();
+        if (isLeft()) return undefined;
         held = await modalController.create({
           ...settings,
           component: component as ModalOptions['component'],
@@ -43,6 +47,7 @@ export function createPublishService<Inputs extends object>({ load, getName, ope
         });
       }
       await held.present();
+      if (isLeft()) void held.dismiss();
       return held;
     } catch (error) {
       reportFailure(error);
