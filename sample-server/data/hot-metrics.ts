@@ -273,9 +273,18 @@ export function prepareMetrics(securities: readonly AnySecurity[]): void {
       if (done) return;
       getHotMetrics(...value);
     }
-    setTimeout(takeTurn, PAUSE_MS).unref();
+    planTurn();
   };
-  setTimeout(takeTurn, PAUSE_MS).unref();
+  const planTurn = () =>
+    setTimeout(() => {
+      try {
+        takeTurn();
+      } catch (error) {
+        // Nobody has asked: the server goes on, and the request that needs the metric fails alone.
+        console.error(error);
+      }
+    }, PAUSE_MS).unref();
+  planTurn();
 }
 
 /** What the metrics of a company that no rule tells are worked out from. */
