@@ -151,6 +151,8 @@ const random = createRandom('posts');
 const writers = authors.slice(1);
 const me = authors[0] as Author;
 const [subject] = companies;
+/** Whoever only looks around seldom comes there. */
+const remote = companies.find(({ stockCode }) => stockCode === '699009');
 const now = Date.now();
 
 /** A drawn picture; every third one is upright. */
@@ -231,15 +233,9 @@ function addSpecialPosts(): void {
     status: 'draft',
   });
 
-  addSample({
-    ...about,
-    title: '<b>标题里的标记</b>',
-    type: 'article',
-    userId: 'u-11',
-    brief: createBrief(HOSTILE),
-    content: HOSTILE,
-  });
-  addSample({ ...about, userId: 'u-11', content: HOSTILE });
+  const aboutRemote = { stockIdMentions: remote ? [remote._id] : [], userId: 'u-11', content: HOSTILE };
+  addSample({ ...aboutRemote, title: '<b>标题里的标记</b>', type: 'article', brief: createBrief(HOSTILE) });
+  addSample(aboutRemote);
 }
 
 const discussed = [...companies.slice(0, 12), ...funds.slice(0, 3), ...indices.slice(0, 3)];

@@ -128,7 +128,7 @@ it('whatever a post holds stays inside it', async () => {
     dialogs.push(dialog.message());
     void dialog.dismiss();
   });
-  await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
+  await page.goto(DISCUSSIONS.replaceAll('699001', '699009'), { waitUntil: 'networkidle' });
   const post = getPost('以下内容不应影响页面');
   await post.scrollIntoViewIfNeeded();
   for (const expand of await post.locator('.zov-brief-content-btn').all()) await expand.tap();
