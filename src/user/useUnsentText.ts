@@ -42,9 +42,9 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   async function offer(text: UnsentText<T>, shown: Promise<void> | undefined): Promise<void> {
     await shown;
     const { role } = await showConfirm({
-      message: $t('This text was changed elsewhere. Continue with what you had written?'),
-      okTitle: $t('use mine'),
-      cancelTitle: $t('keep the newest'),
+      message: $t('This text was changed elsewhere. What you had written and not sent is still here. Use it instead?'),
+      okTitle: $t('use it'),
+      cancelTitle: $t('discard it'),
     });
     // A tap beside the question is no answer: it comes again.
     if (text !== current || role === 'backdrop') return;

@@ -44,10 +44,10 @@ export default {
   'is public': '是否公开',
   'Update memo successfully': '备注已更新',
   'Are you sure to delete this memo?': '确定要删除这条备注吗？',
-  'This text was changed elsewhere. Continue with what you had written?':
-    '这段文字已在别处更新。要改用您上次未发送的内容吗？',
-  'use mine': '改用未发送的',
-  'keep the newest': '保留最新的',
+  'This text was changed elsewhere. What you had written and not sent is still here. Use it instead?':
+    '这段文字已在别处更新。您上次未发送的内容还在，要改用它吗？',
+  'use it': '改用它',
+  'discard it': '丢弃它',
   'load more': '加载更多',
   'No more post.': '没有更多帖子了',
   'No more memo.': '没有更多备注了',
