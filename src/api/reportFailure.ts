@@ -1,9 +1,12 @@
 import { CancelError, describeFailure, RequestError } from './httpClient';
 import { showUnknownError } from './toasts';
 
-/** Tells the user of a failure, unless the error policy has already done so. */
+/** Whether there is nothing to tell: the request was cancelled, or the error policy has told the user. */
+export const isSettled = (error: unknown): boolean =>
+  error instanceof CancelError || (error instanceof RequestError && Boolean(error.__handled));
+
 export function reportFailure(error: unknown): void {
-  if (error instanceof CancelError || (error instanceof RequestError && error.__handled)) return;
+  if (isSettled(error)) return;
   console.error(describeFailure(error));
   showUnknownError();
 }

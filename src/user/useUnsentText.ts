@@ -22,8 +22,19 @@ interface EditorSettings<T> extends TextKind<T> {
 /** Each hears which text the server has got, and from which editor. */
 const openEditors = new Set<(place: string, version: string, sender: object) => void>();
 
-/** New texts on their way, by their place and all that goes with them. */
-const underWay = new Map<string, Promise<unknown>>();
+/** New texts on their way, by their place and all that goes with them: whether they arrive. */
+const underWay = new Map<string, Promise<boolean>>();
+
+async function waitForArrival(id: string, sending: Promise<unknown>): Promise<boolean> {
+  try {
+    await sending;
+    return true;
+  } catch {
+    return false;
+  } finally {
+    underWay.delete(id);
+  }
+}
 
 /**
  * Keeps what is typed in an editor on the phone until the server has it: a moment after the last change, and at once
@@ -73,30 +84,19 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
     if (isSame && current !== sender) show(undefined);
   }
 
-  async function sendNow<Answer>(
-    sender: UnsentText<T>,
-    version: string,
-    ...sending: Parameters<typeof sender.send<Answer>>
-  ): Promise<Answer> {
-    const answer = await sender.send(...sending);
-    openEditors.forEach((hear) => hear(sender.place, version, sender));
-    return answer;
-  }
-
   /** Is cancelled when the same new text arrives from an editor that was closed before the server answered. */
   async function send<Answer>(text: T, request: () => Promise<Answer>, getNewKey?: () => string): Promise<Answer> {
     keepNow();
     const sender = current as UnsentText<T>;
     const version = getVersion(text) ?? '';
     const id = JSON.stringify([sender.place, version, text]);
-    const earlier = underWay.get(id)?.then(
-      () => true,
-      () => false,
-    );
+    const earlier = underWay.get(id);
     if (earlier && (await earlier)) throw new CancelError();
-    const sending = sendNow(sender, version, text, request, getNewKey);
-    if (sender.isNew) underWay.set(id, sending);
-    return sending.finally(() => underWay.delete(id));
+    const sending = sender.send(text, request, getNewKey);
+    if (sender.isNew) underWay.set(id, waitForArrival(id, sending));
+    const answer = await sending;
+    openEditors.forEach((hear) => hear(sender.place, version, sender));
+    return answer;
   }
 
   function drop(): void {
