@@ -130,8 +130,10 @@ export abstract class PostList<T extends PostRecord = PostRecord> {
     if (index >= 0) this.replace(index, 1);
   }
 
+  /** Also a post that the list has already got from the server. */
   unshiftPost(post: object): T {
     const pooled = ensurePostInPool(post) as T;
+    this.deletePostById(pooled._id);
     this.replace(0, 0, pooled);
     return pooled;
   }

@@ -201,7 +201,7 @@ describe('lists', () => {
     expect(posts.list[0]).toMatchObject({ isMine: true, commentsNum: 4 });
     expect((postPool.get('r') as UserPost).previousComment?._id).toBe('c');
     posts.deletePostById('other');
-    posts.unshiftPost({ ...state, _id: 'new' });
+    for (let i = 0; i < 2; i++) posts.unshiftPost({ ...state, _id: 'new' });
     posts.deletePostById('c');
     await flushPromises();
     expect([posts.list.map(({ _id }) => _id), posts.total, posts.totalForRoot]).toEqual([['new'], 1, 5]);
