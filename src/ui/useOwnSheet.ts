@@ -17,6 +17,7 @@ export function useOwnSheet(part: Readonly<ShallowRef<Part | null>>) {
     getSheet,
     shown,
     isOpen: () => Boolean(getSheet()?.presented),
-    close: (data: unknown, role: string) => getSheet()?.dismiss(data, role),
+    /** Answers whether the opener gets the data: not when the sheet was closed in another way. */
+    close: async (data: unknown, role: string): Promise<boolean> => Boolean(await getSheet()?.dismiss(data, role)),
   };
 }

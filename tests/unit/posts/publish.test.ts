@@ -12,6 +12,7 @@ import PublishCommentModal from '@/posts/publish/PublishCommentModal.vue';
 import StateEditor from '@/posts/publish/StateEditor.vue';
 import { useArticleSaving } from '@/posts/publish/useArticleSaving';
 import { showConfirmMessage } from '@/ui/dialogs';
+import { globalEvents } from '@/ui/GlobalEvents';
 
 import { Refusal, serveRequests } from '../../support/serveRequests';
 
@@ -55,6 +56,7 @@ const EditorFooter = {
     return () => h('div');
   },
 };
+const createSheet = () => Object.assign(document.createElement('ion-modal'), { dismiss: vi.fn() });
 const PublishButton = { props: ['publish', 'disabled'], render: () => h('button') };
 const stubs = { MobileTinyEditor: EditorStub, StatusWrapper: Frame, EditorFooter, PublishButton, IonContent: Frame };
 
@@ -160,8 +162,13 @@ describe('an article', () => {
 
 describe('a state', () => {
   const KEY = 'zov-app.publish-state.new-state';
+  const sheet = createSheet();
   const open = () =>
-    mount(StateEditor, { props: { defaultUserGroupId: 'g' }, global: { stubs, renderStubDefaultSlot: true } });
+    mount(StateEditor, {
+      attachTo: sheet,
+      props: { defaultUserGroupId: 'g' },
+      global: { stubs, renderStubDefaultSlot: true },
+    });
 
   it('keeps its text when the sheet closes, also without a pause before, and drops it once it is out', async () => {
     serveRequests({ [CREATE]: { _id: 's', status: 'published' } });
@@ -177,9 +184,26 @@ describe('a state', () => {
     await type(second, '<p>写完了</p>');
     await second.vm.publish();
     await vi.advanceTimersByTimeAsync(SAVE_MS);
-    expect(second.emitted('published')).toHaveLength(1);
+    expect(sheet.dismiss).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ _id: 's' }), 'confirm');
     second.unmount();
     expect(localStorage.getItem(KEY)).toBe('{}');
+  });
+
+  it.each([
+    ['opener', true, 0],
+    ['lists, when the sheet was closed before it arrived', false, 1],
+  ])('is told to the %s', async (_, isPassedOn, announcements) => {
+    serveRequests({ [CREATE]: { _id: 's', status: 'published' } });
+    const onInserted = vi.fn();
+    globalEvents.on('post-list-container:insert', onInserted);
+    sheet.dismiss.mockResolvedValueOnce(isPassedOn);
+    const wrapper = open();
+    await flushPromises();
+    await type(wrapper, '<p>a</p>');
+    await wrapper.vm.publish();
+    wrapper.unmount();
+    globalEvents.removeEventListener('post-list-container:insert', onInserted);
+    expect(onInserted).toHaveBeenCalledTimes(announcements);
   });
 
   it('stays in the editor when it can’t be sent', async () => {
@@ -190,10 +214,8 @@ describe('a state', () => {
     await type(wrapper, '<p>a</p>');
     await wrapper.vm.publish();
     await vi.advanceTimersByTimeAsync(SAVE_MS);
-    expect([wrapper.emitted('published'), localStorage.getItem(KEY)]).toEqual([
-      undefined,
-      expect.stringContaining('<p>a</p>'),
-    ]);
+    expect(sheet.dismiss).not.toHaveBeenCalled();
+    expect(localStorage.getItem(KEY)).toContain('<p>a</p>');
     expect(showUnknownError).toHaveBeenCalledTimes(1);
   });
 });
@@ -218,7 +240,7 @@ describe('a comment', () => {
       ancestorPostIds: ['root'],
       comments,
     }) as UserPost;
-    const sheet = Object.assign(document.createElement('ion-modal'), { dismiss: vi.fn() });
+    const sheet = createSheet();
     const wrapper = mount(PublishCommentModal, {
       attachTo: sheet,
       props: { replyPost, editComment: edited && new UserPost(edited) },
