@@ -3,6 +3,7 @@ import { useRoute } from 'vue-router';
 
 import { reportFailure } from '@/api/reportFailure';
 import { useGlobalEvents } from '@/ui/useGlobalEvents';
+import { useUserStore } from '@/user/useUserStore';
 
 const REFRESH_MS = 60_000;
 const ROUTE_NAME = 'profile.center.myUserGroups';
@@ -16,10 +17,14 @@ interface GroupList {
 export function useGroupListRefresh({ fetch, fetchSilently }: GroupList) {
   const isRefreshing = ref(false);
   const route = useRoute();
+  const userStore = useUserStore();
   let timer: ReturnType<typeof setInterval> | undefined;
 
   const load = () => fetch().catch(reportFailure);
-  const loadSilently = () => fetchSilently().catch(reportFailure);
+  /** A visitor would be asked to sign in each time. */
+  const loadSilently = async (): Promise<void> => {
+    if (userStore.user) await fetchSilently().catch(reportFailure);
+  };
 
   async function refresh(): Promise<void> {
     isRefreshing.value = true;
