@@ -28,7 +28,7 @@ describe('summary lines', () => {
   ];
 
   it('name the last value of each series, grouped by day, oldest first', () => {
-    const noon = { label: 'D', decimalPlaces: 3, data: [{ x: new Date(2024, 0, 2, 12), y: 0.1235 }] };
+    const noon = { label: 'D', decimalPlaces: 3, data: [{ x: new Date('2024-01-02T12:00+08:00'), y: 0.1235 }] };
     const later = { label: 'C', data: [{ x: day(3), y: 7 }] };
     expect(getLines(later, { label: 'A', data }, { label: 'B', displayLabel: 'b<i>', data }, noon)).toEqual([
       '2024-01-02 A为5元，b<i>为5元，D为0.124。',
