@@ -24,6 +24,6 @@ export function endSession(): Promise<void> {
 /** After a step back the browser may show a page that was left just as it was, whoever has signed in since. */
 export function reloadOnReturn(): void {
   window.addEventListener('pageshow', ({ persisted }) => {
-    if (persisted) startAnew();
+    if (persisted && navigator.onLine) startAnew();
   });
 }

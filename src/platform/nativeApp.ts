@@ -1,6 +1,7 @@
 import { Capacitor } from '@capacitor/core';
 
 import { isNativePlatform } from './isNativePlatform';
+import { createStorage } from './storage';
 
 // Loaded on a device only: a browser never needs the plug-in.
 const loadApp = async () => import('@capacitor/app');
@@ -13,8 +14,12 @@ export interface NativeAppInfo {
 
 export const getPlatformName = (): string => Capacitor.getPlatform();
 
+const session = createStorage('session', 'zov-app.launch');
+
+/** Once for each launch: the shell goes on naming the address when the web view has loaded anew. */
 export async function getLaunchUrl(): Promise<string | undefined> {
-  if (!isNativePlatform()) return undefined;
+  if (!isNativePlatform() || session.get('isRead')) return undefined;
+  session.set('isRead', true);
   return (await (await loadApp()).App.getLaunchUrl())?.url;
 }
 

@@ -4,7 +4,7 @@ import { createOwnStorage } from './phoneOwner';
 
 /** How the texts of one kind of editor are kept. */
 export interface TextKind<T> {
-  namespace: string;
+  namespace: `zov-app.${'publish' | 'unsaved'}-${string}`;
   /** Texts with the same version are the same to the server; nothing means that there is no text. */
   getVersion: (text: T) => unknown;
   /** What its author sets besides. The server may fill it in itself, so it doesn't tell whose text is newer. */
@@ -76,7 +76,7 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
     drop: () => drop(),
     async send(text, request, getNewKey) {
       const sentVersion = toVersion(text);
-      sent.push(sentVersion);
+      sent = [...sent, sentVersion].slice(-9);
       keep(newest ?? text);
       const answer = await request();
       known = sentVersion;

@@ -56,6 +56,7 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
       message: $t('This text was changed elsewhere. What you had written and not sent is still here. Use it instead?'),
       okTitle: $t('use it'),
       cancelTitle: $t('discard it'),
+      backdropDismiss: false,
     });
     // A tap beside the question is no answer: it comes again.
     if (text !== current || role === 'backdrop') return;
@@ -67,9 +68,9 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
    * Goes on with a text. Answers what was kept of it, if that is newer than what the server has; else a question offers
    * it, once the sheet is shown that would cover the question.
    */
-  function begin(key: string, stored?: T, shown?: Promise<void>): T | undefined {
+  function begin(key: string, stored?: T & object, shown?: Promise<void>): T | undefined {
     keepNow();
-    const text = openUnsentText(settings, key, stored);
+    const text = openUnsentText<T>(settings, key, stored);
     current = text;
     if (!text.kept || !text.isOutdated) return text.kept;
     void offer(text, shown);
@@ -90,8 +91,9 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
     const sender = current as UnsentText<T>;
     const version = getVersion(text) ?? '';
     const id = JSON.stringify([sender.place, version, text]);
-    const earlier = underWay.get(id);
-    if (earlier && (await earlier)) throw new CancelError();
+    for (let earlier = underWay.get(id); earlier; earlier = underWay.get(id)) {
+      if (await earlier) throw new CancelError();
+    }
     const sending = sender.send(text, request, getNewKey);
     if (sender.isNew) underWay.set(id, waitForArrival(id, sending));
     const answer = await sending;

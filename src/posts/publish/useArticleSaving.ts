@@ -126,6 +126,7 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     const snapshot = { record: post.value, text, change: changes };
     newest = snapshot;
     void enqueue(async () => {
+      if (isOver) return;
       // A newer text of the same article is already waiting.
       if (newest !== snapshot && newest?.record === snapshot.record) return;
       if (savedChange === snapshot.change) return;
@@ -178,7 +179,10 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     async publish(): Promise<void> {
       const snapshot = { record: post.value, text: read() ?? { content: EMPTY_CONTENT }, change: changes };
       newest = snapshot;
-      await enqueue(() => write(snapshot, PUBLISHED));
+      await enqueue(async () => {
+        await write(snapshot, PUBLISHED);
+        isOver = snapshot.record.status !== DRAFT;
+      });
     },
     /** The article is out: what is typed from now on is kept, but no longer sent. */
     end: () => void (isOver = true),
