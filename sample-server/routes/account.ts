@@ -66,8 +66,10 @@ export const accountRoutes: Routes = {
   'POST account/sign-in/by-account': ({ body }) => {
     const { accountName, password, verificationCode } = body as SignInBody;
     const user = findUser(({ phoneNumber, name }) => accountName === phoneNumber || accountName === name);
-    const isProven = password ? user?.password === password : verificationCode === VERIFICATION_CODE;
-    if (!user || !isProven) return refuse(400, 'Invalid account name or password.');
+    if (!password && verificationCode !== VERIFICATION_CODE) return refuse(400, 'Invalid verification code.');
+    if (!user || (password && user.password !== password)) {
+      return refuse(400, password ? 'Invalid account name or password.' : 'Phone number is not registered.');
+    }
     return new Reply(200, {}, getSignInHeaders(user));
   },
 

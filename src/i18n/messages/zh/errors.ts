@@ -8,6 +8,7 @@ export default {
   'Invalid verification code.': '验证码错误',
   'Invalid account name or password.': '账号或密码错误',
   'Phone number already exists.': '该手机号码已被注册',
+  'Phone number is not registered.': '该手机号码尚未注册',
   'Please sign in first.': '请先登录',
   'Group not found.': '未找到该分组',
   'Stock not found.': '未找到该证券',
