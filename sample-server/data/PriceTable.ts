@@ -102,3 +102,12 @@ export function keepLast(read: (index: number) => number): (index: number) => nu
     return values[place] as number;
   };
 }
+
+/** Works every value out once, for what others read often and in any order. */
+export function keepAll(length: number, read: (index: number) => number): (index: number) => number {
+  const values = new Float64Array(length).fill(NaN);
+  return (index) => {
+    const known = values[index] as number;
+    return Number.isNaN(known) ? (values[index] = read(index)) : known;
+  };
+}

@@ -200,7 +200,7 @@ const AMERICAN: CompanyInput[] = [
   pinyin: name.toLowerCase(),
   areaCode: 'us',
   exchange: index % 2 ? 'nyse' : 'nasdaq',
-  startDay: toDay(2002 + 2 * index, 4, 8),
+  startDay: toDay(1998 + 2 * index, 4, 8),
 }));
 
 const BANKS: CompanyInput[] = PLACES.slice(2, 7).map(([place, placeKey], position) => ({

@@ -1,13 +1,15 @@
-import { once } from 'es-toolkit';
+import { memoize, once } from 'es-toolkit';
+
+import type { AreaCode } from '@/constants';
 
 import type { Day } from './calendar';
-import { getLastTradingDay, getLastWeekday, splitDay } from './calendar';
+import { getLastTradingDay, getLastWeekday, getWeekdayNumber, splitDay } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { pickWildIndices } from './event-indices';
 import { createFlows, createTurnover } from './flows';
 import type { PriceTable, TradingDays } from './PriceTable';
-import { getTradingDays, keepLast } from './PriceTable';
+import { getTradingDays, keepAll, keepLast } from './PriceTable';
 import { createNoise, createRandom, createWander, round } from './random';
 import type { QuarterReport } from './reports';
 import { getReports, getTrailing } from './reports';
@@ -43,44 +45,50 @@ interface Step {
   factor: number;
 }
 
-const readStep = (steps: Step[], day: Day): number => steps[findLastIndex(steps, day)]?.factor ?? 1;
+export const readStep = (steps: Step[], day: Day): number => steps[findLastIndex(steps, day)]?.factor ?? 1;
 
 /** How many shares one share of the first day has become, by the days of the splits. */
-function getSplits(company: Company): Step[] {
+export const getSplits = memoize((company: Company): Step[] => {
   let factor = 1;
   return getCapitalHistory(company)
     .states.filter(({ kind }) => kind === 'transfer')
     .map(({ day, total, added }) => ({ day, factor: (factor *= total / (total - added)) }));
-}
+});
 
 const MEAN_MULTIPLE = 24;
 /** The market takes so long to believe a report. */
 const REPORT_DAYS = 60;
 
-/** The price of a share: what the company earns with it, at a multiple that wanders. */
+/** What moves all shares of an area at once, by the number of the weekday. */
+const getMood = memoize((areaCode: AreaCode) => createWander(`mood ${areaCode}`));
+
+/** The price of a share: what the company earns with it, at a multiple that wanders with its market and by itself. */
 function createPrices(company: Company, days: TradingDays, readFundamentals: (report: number) => Fundamentals) {
   const published = getReports(company).map(({ publishDay }) => ({ day: publishDay }));
   const { states } = getCapitalHistory(company);
   const splits = getSplits(company);
-  const wander = createWander(`prices ${company._id}`);
+  const [mood, wander] = [getMood(company.areaCode), createWander(`prices ${company._id}`)];
+  const firstNumber = getWeekdayNumber(days.getDay(0));
   /** By report, for a share of the first day. */
   const earnings: number[] = [];
-  const getEarnings = (report: number): number => {
+  const countEarnings = (report: number): number => {
     const { profit, equity } = readFundamentals(report);
     const day = published[report]?.day ?? 0;
     const shares = states[Math.max(0, findLastIndex(states, day))]?.total ?? 1;
-    return (earnings[report] ??= (Math.max(profit, equity * 0.03) * readStep(splits, day)) / shares);
+    return (Math.max(profit, equity * 0.03) * readStep(splits, day)) / shares;
   };
+  const getEarnings = (report: number): number => (earnings[report] ??= countEarnings(report));
   const getOrdinary = keepLast((index) => {
     const day = days.getDay(index);
     const report = Math.max(0, findLastIndex(published, day));
     const [before, now] = [getEarnings(Math.max(0, report - 1)), getEarnings(report)];
     const believed = Math.min(1, (day - (published[report]?.day ?? day)) / REPORT_DAYS);
     const earned = before + (now - before) * believed;
-    return earned * MEAN_MULTIPLE * Math.exp(wander(index) * 0.018);
+    return earned * MEAN_MULTIPLE * Math.exp(mood(firstNumber + index) * 0.011 + wander(index) * 0.014);
   });
   const getLeaps = once(() => createLeaps(company, days.length, getOrdinary));
-  return keepLast(
+  return keepAll(
+    days.length,
     (index) =>
       round((getOrdinary(index) * (getLeaps().get(index) ?? 1)) / readStep(splits, days.getDay(index)), 2) || 0.01,
   );
@@ -116,7 +124,9 @@ function getAdjustments(company: Company, days: TradingDays, getPrice: (index: n
   });
 }
 
-export function createCompanyTable(company: Company): PriceTable {
+export const getCompanyTable = memoize(createCompanyTable);
+
+function createCompanyTable(company: Company): PriceTable {
   if (company.quirk === 'no-data') return { ...getTradingDays(0, -1), columns: {} };
   const { _id, market, areaCode, startDay, delistedDay, isSuspended, isEventful, quirk } = company;
   const last = getLastWeekday(delistedDay ?? getLastTradingDay(areaCode) - (isSuspended ? 30 : 0));

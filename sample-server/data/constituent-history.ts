@@ -10,7 +10,6 @@ import type { ConvertibleBond } from './convertible-bonds';
 import { convertibleBonds, getBonds } from './convertible-bonds';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
-import { findRow } from './price-series';
 import { createRandom } from './random';
 
 export type Collection = StockIndex | Industry | BondIndex;
@@ -27,16 +26,17 @@ interface Review extends ConstituentChange {
   members: (Company | ConvertibleBond)[];
 }
 
-const YEARS = 10;
+/** Older changes aren't on record. */
+const REVIEWS = 20;
 /** The securities of a day long ago: nobody has their records any more. */
 const FORGOTTEN = [31, 32, 33];
 
-/** The days of the reviews, newest first. */
-function getReviewDays({ startDay }: Collection): Day[] {
+/** The days of the reviews since a first one, newest first. */
+export function getReviewDays(start: Day): Day[] {
   const { year } = splitDay(getToday());
-  return Array.from({ length: YEARS * 2 }, (_, index) =>
+  return Array.from({ length: (year + 1 - splitDay(start).year) * 2 }, (_, index) =>
     getNextWeekday(toDay(year - Math.floor(index / 2), index % 2 ? 6 : 12, 11)),
-  ).filter((day) => day >= startDay && day <= getToday());
+  ).filter((day) => day >= start && day <= getToday());
 }
 
 function getCandidates(collection: Collection): (Company | ConvertibleBond)[] {
@@ -53,7 +53,7 @@ const isListedOn = (member: Company | ConvertibleBond, day: Day): boolean =>
 const getReviews = memoize((collection: Collection): Review[] => {
   const candidates = getCandidates(collection);
   const rate = collection.stockType === 'industry' ? 0 : 0.08;
-  const days = getReviewDays(collection);
+  const days = getReviewDays(collection.startDay).slice(0, REVIEWS);
   const current = collection.stockType === 'bond_index' ? getBonds(collection) : getConstituents(collection);
   let members: Review['members'] = current.filter((member) => isListedOn(member, days[0] ?? getToday()));
   const reviews = days.map((day, index): Review => {
@@ -103,26 +103,6 @@ export function getConstituentsOn(collection: StockIndex | Industry, day: Day): 
   const index = reviews.findLastIndex((review) => review.day <= day);
   // Since the newest review only those were added that were listed later.
   return index < reviews.length - 1 ? (reviews[Math.max(0, index)]?.members as Company[]) : getConstituents(collection);
-}
-
-export interface Weighting {
-  id: number;
-  weighting: number;
-}
-
-const MAX_WEIGHTINGS = 100;
-
-/** The parts that the members make up on a day, the heaviest first. */
-export function getWeightings(index: StockIndex, day: Day): Weighting[] {
-  const members = getConstituentsOn(index, day).map((company) => ({
-    id: company._id,
-    weight: index.calculation === 'equal' ? 1 : (findRow(company, day, ['ecmc'])?.['ecmc'] ?? 0),
-  }));
-  const total = members.reduce((sum, { weight }) => sum + weight, 0);
-  return members
-    .map(({ id, weight }) => ({ id, weighting: Math.round((weight / total) * 1e5) / 1e5 }))
-    .sort((a, b) => b.weighting - a.weighting)
-    .slice(0, MAX_WEIGHTINGS);
 }
 
 /** The last days of the months, or the last days, newest first. */

@@ -10,18 +10,13 @@ interface Trade {
   /** Worth of all shares, of which foreign and borrowing investors hold a part. */
   marketCap: Read;
   price: Read;
-  /** What investors borrow against, when that isn't the worth of the day. */
-  collateral?: Read;
-  /** How much the parts move in a day, next to those of one company. */
-  pace?: number;
 }
 
 /** Balances and the flows that lead from each day's to the next: a balance is the last one plus what came in. */
 export function createFlows(seed: string, market: MarketType, trade: Trade): Columns {
   if (market === 'h') return createConnect(seed, 'ah', trade);
   if (market !== 'a') return {};
-  const { marketCap, collateral = marketCap, pace } = trade;
-  return { ...createConnect(seed, 'ha', trade), ...createMargin(seed, collateral, pace) };
+  return { ...createConnect(seed, 'ha', trade), ...createMargin(seed, trade.marketCap) };
 }
 
 /** A part of a whole that wanders around its mean. */
@@ -32,8 +27,8 @@ function createShare(seed: string, mean: number, step: number): Read {
 
 const getChange = (read: Read, index: number): number => (index ? read(index) - read(index - 1) : 0);
 
-function createConnect(seed: string, direction: 'ha' | 'ah', { marketCap, price, pace = 1 }: Trade): Columns {
-  const share = createShare(`connect ${seed}`, direction === 'ha' ? 0.035 : 0.08, 0.012 * pace);
+function createConnect(seed: string, direction: 'ha' | 'ah', { marketCap, price }: Trade): Columns {
+  const share = createShare(`connect ${seed}`, direction === 'ha' ? 0.035 : 0.08, 0.012);
   const held = keepLast((index) => Math.round((share(index) * marketCap(index)) / price(index)));
   return {
     [`${direction}_sh`]: held,
@@ -53,9 +48,9 @@ function createBalance(seed: string, marketCap: Read, [mean, step, volume]: [num
   return { balance, change, repaid, borrowed: (index: number) => repaid(index) + change(index) };
 }
 
-export function createMargin(seed: string, collateral: Read, pace = 1): Columns {
-  const financing = createBalance(`financing ${seed}`, collateral, [0.022, 0.01 * pace, 0.08]);
-  const lending = createBalance(`lending ${seed}`, collateral, [0.0006, 0.03 * pace, 0.1]);
+export function createMargin(seed: string, marketCap: Read): Columns {
+  const financing = createBalance(`financing ${seed}`, marketCap, [0.022, 0.01, 0.08]);
+  const lending = createBalance(`lending ${seed}`, marketCap, [0.0006, 0.03, 0.1]);
   return {
     fpa: financing.borrowed,
     fra: financing.repaid,

@@ -23,6 +23,10 @@ export interface StockIndex extends Security {
   calculation: (typeof CALCULATIONS)[number];
   series: (typeof SERIES)[number];
   hasTotalReturn: boolean;
+  /** Its points on the first day. */
+  firstPoint: number;
+  /** One that stands for a whole market is worth so many times its members: most companies of the market aren't here. */
+  marketScale?: number;
   /** Another publisher's series that stands in for the close points that it lacks itself. */
   simulated?: StockIndex;
   isBlocked?: boolean;
@@ -55,6 +59,7 @@ function createIndex(input: IndexInput): StockIndex {
     calculation: pick(random, CALCULATIONS),
     series: pick(random, SERIES),
     hasTotalReturn: input.source === 'csi',
+    firstPoint: 1000,
     ...input,
     startDay: getNextWeekday(input.startDay ?? addMonths(getToday(), -24 - Math.floor(random() * 200))),
   };
@@ -78,6 +83,7 @@ const HSI = createKnown(INDEX_ID.HSI, {
   shortName: '恒生指数',
   pinyin: 'hszs',
   maxStocksNum: 80,
+  firstPoint: 5000,
   startDay: toDay(1999, 11, 24),
 });
 
@@ -89,6 +95,7 @@ const SPECIAL: StockIndex[] = [
     pinyin: 'agqz',
     maxStocksNum: 900,
     simulated: HS300,
+    marketScale: 9,
     startDay: toDay(2005, 1, 4),
   }),
   HSI,
@@ -99,6 +106,7 @@ const SPECIAL: StockIndex[] = [
     pinyin: 'bp500',
     maxStocksNum: 500,
     exchange: 'indexsp',
+    firstPoint: 700,
     startDay: toDay(2000, 1, 4),
   }),
   createKnown(INDEX_ID.GGQZ, {
@@ -109,6 +117,7 @@ const SPECIAL: StockIndex[] = [
     shortName: '港股全指',
     pinyin: 'ggqz',
     simulated: HSI,
+    marketScale: 16,
   }),
   createKnown(INDEX_ID.SZ50, {
     source: 'csi',
@@ -123,6 +132,7 @@ const SPECIAL: StockIndex[] = [
   createKnown(INDEX_ID.SZZS, {
     source: 'csi',
     shortName: '上证指数',
+    firstPoint: 2800,
     pinyin: 'szzs',
     exchange: 'sh',
     constituentsExchange: 'sh',
@@ -141,6 +151,7 @@ const SPECIAL: StockIndex[] = [
     shortName: '纳斯达克100',
     pinyin: 'nsdk100',
     exchange: 'nasdaq',
+    firstPoint: 20_000,
     maxStocksNum: 100,
   }),
   createIndex({ tickerId: 399901, source: 'cni', shortName: '国证大盘', pinyin: 'gzdp', startDay: toDay(2008, 1, 2) }),

@@ -66,6 +66,10 @@ export function getExchangeRates(from: string, to: string): { day: Day; value: n
   }));
 }
 
+/** What a unit of a currency is worth in another one today. */
+export const getLastRate = (from: string, to: string): number =>
+  from === to ? 1 : (getExchangeRates(from, to).at(-1)?.value ?? 1);
+
 interface Contract {
   _id: string;
   name: string;

@@ -2,10 +2,9 @@ import { memoize } from 'es-toolkit';
 
 import { createBondIndexTable } from './bond-index-series';
 import type { Day } from './calendar';
-import { createCompanyTable } from './company-series';
+import { getCompanyTable } from './company-series';
 import { createFundTable } from './fund-series';
 import { createIndexTable } from './index-series';
-import { scaleToMembers } from './member-sums';
 import type { PriceRow } from './PriceRow';
 import type { PriceTable } from './PriceTable';
 import { readRow } from './PriceTable';
@@ -17,13 +16,13 @@ export const getPriceTable: (security: AnySecurity) => PriceTable = memoize(crea
 function createTable(security: AnySecurity): PriceTable {
   switch (security.stockType) {
     case 'company':
-      return createCompanyTable(security);
+      return getCompanyTable(security);
     case 'fund':
       return createFundTable(security, security.index && getPriceTable(security.index));
     case 'bond_index':
       return createBondIndexTable(security, (company) => getLastRow(company)?.['sp'] ?? 0);
     default:
-      return scaleToMembers(security, createIndexTable(security), getLastRow);
+      return createIndexTable(security);
   }
 }
 

@@ -37,17 +37,21 @@ const OCTAVES = 10;
 /** Makes the steps of the sum about 1. */
 const OCTAVE_SIZE = 1.725;
 
-/** A value that wanders around 0 with steps of about 1 and returns within years; it can be read in any order, too. */
+/** A value that wanders around 0 with steps of about 1 and returns within years; days in order are the quickest to read. */
 export function createWander(seed: number | string): (index: number) => number {
   const noise = createNoise(seed);
+  const waves = Array.from({ length: OCTAVES }, () => ({ step: -1, from: 0, to: 0 }));
   return (index) => {
     let value = 0;
     for (let octave = 0, length = 1; octave < OCTAVES; octave++, length *= 2) {
-      const place = index / length;
-      const step = Math.floor(place);
-      const from = noise(step * OCTAVES + octave);
-      const to = noise((step + 1) * OCTAVES + octave);
-      value += (from + (to - from) * (place - step) - 0.5) * Math.sqrt(length);
+      const wave = waves[octave] as (typeof waves)[number];
+      const step = Math.floor(index / length);
+      if (wave.step !== step) {
+        wave.step = step;
+        wave.from = noise(step * OCTAVES + octave);
+        wave.to = noise((step + 1) * OCTAVES + octave);
+      }
+      value += (wave.from + (wave.to - wave.from) * (index / length - step) - 0.5) * Math.sqrt(length);
     }
     return value * OCTAVE_SIZE;
   };

@@ -4,8 +4,9 @@ import { cutRange, getLastTradingDay, getToday, isWeekday, readWireDate, toWireD
 import type { Company } from '../data/companies';
 import { findCompany } from '../data/companies';
 import type { Collection } from '../data/constituent-history';
-import { getConstituentChanges, getConstituentsOn, getWeightingDays, getWeightings } from '../data/constituent-history';
+import { getConstituentChanges, getConstituentsOn, getWeightingDays } from '../data/constituent-history';
 import { convertibleBonds, getBondMetrics, getBonds, toBondSummary } from '../data/convertible-bonds';
+import { getWeightings } from '../data/index-points';
 import type { PriceRow } from '../data/PriceRow';
 import { findRow, getLastRow } from '../data/price-series';
 import { createRandom } from '../data/random';

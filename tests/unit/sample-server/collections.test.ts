@@ -2,13 +2,13 @@ import { sumBy } from 'es-toolkit';
 import { expect, it } from 'vitest';
 
 import { companies } from '../../../sample-server/data/companies';
-import { getConstituentChanges } from '../../../sample-server/data/constituent-history';
+import { getConstituentChanges, getConstituentsOn } from '../../../sample-server/data/constituent-history';
 import { getConstituents } from '../../../sample-server/data/constituents';
 import { getInclusions } from '../../../sample-server/data/index-inclusions';
 import { indices } from '../../../sample-server/data/indices';
 import { industries } from '../../../sample-server/data/industries';
 import { createNotification, findNotification } from '../../../sample-server/data/notifications';
-import { getLastRow } from '../../../sample-server/data/price-series';
+import { findRow, getLastRow, getLastRows } from '../../../sample-server/data/price-series';
 import type { AnySecurity } from '../../../sample-server/data/securities';
 
 const read = (security: AnySecurity, code: string): number => Number(getLastRow(security)?.[code] ?? 0);
@@ -19,14 +19,32 @@ it.each([
 ])('$shortName ends with what its members add up to', (collection) => {
   const members = getConstituents(collection).filter((company) => getLastRow(company));
   const add = (value: (company: AnySecurity) => number) => sumBy(members, value);
-  for (const code of ['mc', 'ta', 'fb']) {
-    expect(read(collection, code), code).toBeCloseTo(
-      add((company) => read(company, code)),
-      -1,
-    );
-  }
+  // A suspended share keeps its worth, and isn't traded.
+  const isTraded = (company: AnySecurity) => getLastRow(company)?.day === getLastRow(collection)?.day;
+  const sums = {
+    mc: add((company) => read(company, 'mc')),
+    ta: add((company) => (isTraded(company) ? read(company, 'ta') : 0)),
+    fb: add((company) => read(company, 'fb')),
+  };
+  for (const [code, sum] of Object.entries(sums)) expect(read(collection, code), code).toBeCloseTo(sum, -1);
   const getProfit = (security: AnySecurity) => read(security, 'mc') / read(security, 'pe_ttm');
   expect(getProfit(collection) / add(getProfit)).toBeCloseTo(1, 4);
+});
+
+it('an index never moves further than its members on the same day', () => {
+  for (const index of indices.filter(({ hasTotalReturn }) => hasTotalReturn)) {
+    const rows = getLastRows(index, 30, ['r_cp']);
+    for (const [place, { day, r_cp: points }] of rows.entries()) {
+      const before = rows[place - 1]?.['r_cp'];
+      if (!before) continue;
+      const changes = getConstituentsOn(index, day - 1).map((company) => {
+        const row = findRow(company, day, ['spc']);
+        return row?.day === day ? Number(row['spc']) : 0;
+      });
+      expect(Number(points) / before - 1, index.shortName).toBeGreaterThan(Math.min(...changes) - 0.001);
+      expect(Number(points) / before - 1, index.shortName).toBeLessThan(Math.max(...changes) + 0.001);
+    }
+  }
 });
 
 it('an index and its members tell the same changes', () => {
