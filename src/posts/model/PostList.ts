@@ -121,8 +121,19 @@ export abstract class PostList<T extends PostRecord = PostRecord> {
 
   readonly resetList = (): void => this.pages.resetList();
   readonly onRefresh = (): Promise<void> => this.pages.onRefresh();
-  readonly onChangePageIndex = async (index: number): Promise<void> => this.pages.onChangePageIndex?.(index);
   readonly onInfinite = async (state?: InfiniteState): Promise<void> => this.pages.onInfinite?.(state);
+
+  /** When the page can't be had, the one before stays, and so does its number. */
+  readonly onChangePageIndex = async (index: number): Promise<void> => {
+    const { pageIndex, onChangePageIndex } = this.pages;
+    const shownIndex = pageIndex?.value;
+    try {
+      await onChangePageIndex?.(index);
+    } catch (error) {
+      if (pageIndex && shownIndex !== undefined) pageIndex.value = shownIndex;
+      throw error;
+    }
+  };
 
   /** The pool keeps the record. */
   deletePostById(id: string): void {
