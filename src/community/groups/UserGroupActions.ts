@@ -9,11 +9,11 @@ import { $t } from '@/i18n/translate';
 import type { ConfirmAnswer } from '@/ui/dialogs';
 import { createDialog, showConfirm, showConfirmMessage } from '@/ui/dialogs';
 import { globalEvents } from '@/ui/GlobalEvents';
-import { useUserStore } from '@/user/useUserStore';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
 
 import '../communityTexts';
 
+import { setOwnRole } from './setOwnRole';
 import { removeOwnUserGroup } from './useOwnUserGroups';
 import { changePublicUserGroup, removePublicUserGroup } from './usePublicUserGroups';
 import type { UserGroupRecord } from './UserGroupRecord';
@@ -29,8 +29,7 @@ const askDangerous = (message: string, title: string, okTitle: string): Promise<
 /** The lists and the user's own record were loaded while he was a member. */
 function forgetMembership(groupId: string): void {
   removeOwnUserGroup(groupId);
-  const { user } = useUserStore();
-  if (user?.userGroups) user.userGroups = user.userGroups.filter(({ _id }) => _id !== groupId);
+  setOwnRole(groupId);
 }
 
 /** What a user does with circles. */

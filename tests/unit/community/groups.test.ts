@@ -4,6 +4,8 @@ import { createPinia, setActivePinia } from 'pinia';
 import { beforeEach, expect, it, vi } from 'vitest';
 
 import { showErrorMessage } from '@/api/toasts';
+import type { UserRecord } from '@/api/types';
+import { getPostActions } from '@/community/display/getPostActions';
 import GroupApplyDialog from '@/community/groups/GroupApplyDialog.vue';
 import GroupDetail from '@/community/groups/GroupDetail.vue';
 import { useOwnUserGroups } from '@/community/groups/useOwnUserGroups';
@@ -14,6 +16,7 @@ import GroupRevokeMembersModal from '@/community/members/GroupRevokeMembersModal
 import { createPostModel } from '@/posts/model/createPostModel';
 import UserGroupSelector from '@/posts/publish/UserGroupSelector.vue';
 import { showConfirmMessage } from '@/ui/dialogs';
+import { useUserStore } from '@/user/useUserStore';
 
 import { fieldStubs } from '../../support/fieldStubs';
 import { ModalStub } from '../../support/ModalStub';
@@ -76,6 +79,21 @@ it('the numbers of a circle follow what its sheets report', async () => {
   page.findComponent(GroupRevokeMembersModal).vm.$emit('on-revoked', ['m-c', 'm-d']);
   expect(getCounts()).toEqual([2, 0]);
 });
+
+it.each([
+  ['was made an administrator', 'in_group', ['delete']],
+  ['was removed', 'quit', []],
+])(
+  'who %s since the app started may do with the posts of the circle what his role allows',
+  async (_, status, actions) => {
+    const store = useUserStore();
+    const role = status === 'quit' ? 'admin' : 'member';
+    store.user = { _id: 'u', userGroups: [{ _id: 'g', member: { role } }] } as UserRecord;
+    await openGroup('admin', ALL, { currentMember: { role: 'admin', status } });
+    const post = createPostModel({ _id: 'p', indexesType: 'user_post', userGroupId: 'g' });
+    expect(getPostActions(post, store.user, false).map(({ action }) => action)).toEqual(actions);
+  },
+);
 
 it('no more than five administrators: those of today count, and only new ones are sent', async () => {
   const members = [...'abcd']
