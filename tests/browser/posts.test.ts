@@ -82,6 +82,21 @@ it('a comment and a forward that arrive after their sheets were closed stand bel
   await page.locator('.zov-detail-title').waitFor();
 });
 
+it('the next page of comments is read from its start', async () => {
+  const { page } = phone;
+  await page.goto('/profile/center/post-detail/p-1?indexes-type=user_post');
+  await page.locator('.zov-thread').getByRole('button', { name: '下一页' }).first().tap();
+  await page.locator('.zov-thread').getByPlaceholder('2 / 2').waitFor();
+  const getTop = (selector: string) =>
+    page
+      .locator(selector)
+      .first()
+      .evaluate((e) => e.getBoundingClientRect().top);
+  expect(await getTop('.zov-thread')).toBeLessThan(await getTop('.zov-post-footer'));
+  expect(await getTop('article')).toBeLessThan(0);
+  await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
+});
+
 it('a picture that is on its way when its sheet is closed is there when that opens again', async () => {
   const { page } = phone;
   const comment = page.getByRole('button', { name: '发表评论…' });

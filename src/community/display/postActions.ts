@@ -11,6 +11,7 @@ import { isPublished } from '@/posts/model/isPublished';
 import { getPostFromPool, postPool } from '@/posts/model/postPool';
 import { UserPost } from '@/posts/model/UserPost';
 import '@/posts/postTexts';
+import { announcePost } from '@/posts/publish/announcePost';
 import type { DismissCallback } from '@/posts/publish/createPublishService';
 import { PublishCommentModalService } from '@/posts/publish/PublishCommentModalService';
 import { PublishForwardModalService } from '@/posts/publish/PublishForwardModalService';
@@ -38,11 +39,14 @@ export async function openPostEditor(post: PostRecord): Promise<void> {
     await PublishCommentModalService.show({ replyPost: post.previousComment ?? post.rootPost, editComment: post });
     return;
   }
+  const { status, userGroupId } = post;
   await PublishStateArticleModalService.show({
     types: [post.type],
     editPost: post,
     didDismiss: (role, saved) => {
       if (role !== 'confirm' || !saved) return;
+      // To the lists that it has come to it is a new one.
+      if (saved.status !== status || saved.userGroupId !== userGroupId) announcePost(saved);
       const event = `user-post-update:${saved._id}`;
       if (globalEvents.eventListeners.has(event)) void globalEvents.emits(event, post);
     },
@@ -107,6 +111,7 @@ export async function forwardPost(post: PostRecord, callback?: DismissCallback):
     willDismiss: (role, forward) => {
       if (role === 'confirm') showSuccessMessage($t('Forward post successfully'));
       callback?.(role, forward);
+      if (role === 'confirm' && forward) announcePost(forward);
     },
   });
 }

@@ -3,20 +3,30 @@ import { ref, unref } from 'vue';
 
 import type { StockSummary } from '@/api/types';
 import { userPostApi } from '@/api/userPostApi';
+import { USER_POST_CONSTANTS } from '@/constants';
 import { PagingMode } from '@/ui/PagingMode';
 
 import { ensurePostInPool, markAsUserPost } from './postPool';
 import type { ListPlace, PostListOptions, PostPage } from './PostList';
 import { PostList } from './PostList';
-import type { UserPost } from './UserPost';
+import type { PostStatus, PostType, UserPost } from './UserPost';
+
+/** Further conditions. */
+export interface DiscussionQuery {
+  type?: PostType;
+  status?: PostStatus;
+  /** The server then counts the circle's posts as read. */
+  updateLatestRead?: boolean;
+}
 
 interface DiscussionOptions extends Pick<PostListOptions<UserPost>, 'afterRequest'> {
   userGroupId?: string | Ref<string | undefined>;
   stock?: Pick<StockSummary, '_id'>;
   userId?: string;
-  /** Further conditions, such as type and status. */
-  optionalQuery?: object | Ref<object | undefined>;
+  optionalQuery?: DiscussionQuery | Ref<DiscussionQuery | undefined>;
 }
+
+const { POST_TYPE } = USER_POST_CONSTANTS;
 
 interface DiscussionAnswer {
   postList: object[];
@@ -40,6 +50,20 @@ export class DiscussionPostList extends PostList<UserPost> {
 
   get isPreview(): boolean {
     return this.preview.value;
+  }
+
+  /** Whether it still is what the list was asked for. */
+  hasPlaceFor({ status, userGroupId }: UserPost): boolean {
+    const { optionalQuery, userGroupId: group } = this.options;
+    const [wanted, groupId] = [unref(optionalQuery)?.status, unref(group)];
+    return (!wanted || status === wanted) && (!groupId || !userGroupId || userGroupId === groupId);
+  }
+
+  /** Whether a post that has just come out belongs here; plain comments do only where they are asked for. */
+  isFor(post: UserPost): boolean {
+    const wanted = unref(this.options.optionalQuery)?.type;
+    const isOfType = wanted ? post.type === wanted : post.type !== POST_TYPE.COMMENT || Boolean(post.forward);
+    return isOfType && this.hasPlaceFor(post);
   }
 
   async fetchList({ lastIds, lastDate }: ListPlace): Promise<PostPage<UserPost> | undefined> {

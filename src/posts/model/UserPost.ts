@@ -1,4 +1,4 @@
-import { uniqBy } from 'es-toolkit';
+import { isNotNil, pick, pickBy, uniqBy } from 'es-toolkit';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
 import type { ApiDate } from '@/api/types';
@@ -223,6 +223,8 @@ export class UserPost extends BasePost {
     );
     if (typeof answer === 'object') {
       takeFields(this, answer, UPDATED_FIELDS);
+      // Said when a draft comes out, and when an article moves.
+      Object.assign(this, pickBy(pick(answer as Partial<UserPost>, ['publishDate', 'userGroup']), isNotNil));
       // Lists that the answer lacks are empty ones.
       this.syncInContentMentions(this);
     }

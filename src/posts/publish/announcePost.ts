@@ -4,7 +4,7 @@ import type { UserPost } from '../model/UserPost';
 
 const INSERTED = 'post-list-container:insert';
 
-/** Whoever opened a sheet shows what was written in it; once that is closed, the lists have to hear it themselves. */
+/** The lists that a new post belongs to show it, unless whoever opened its sheet has already put it there. */
 export function announcePost(post: UserPost): void {
   if (globalEvents.eventListeners.has(INSERTED)) void globalEvents.emits(INSERTED, post);
 }

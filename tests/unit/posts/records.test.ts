@@ -9,11 +9,13 @@ import { DiscussionPostList } from '@/posts/model/DiscussionPostList';
 import { FollowedStockPostList } from '@/posts/model/FollowedStockPostList';
 import { ensurePostInPool, postPool } from '@/posts/model/postPool';
 import { PostList } from '@/posts/model/PostList';
+import { useListConditions } from '@/posts/model/useListConditions';
 import { UserPost } from '@/posts/model/UserPost';
+import { showEdited } from '@/posts/publish/showEdited';
 import { usePostActions } from '@/posts/publish/usePostActions';
 import { showConfirmMessage } from '@/ui/dialogs';
 
-import { serveRequests } from '../../support/serveRequests';
+import { Refusal, serveRequests } from '../../support/serveRequests';
 
 vi.mock('@/api/toasts');
 vi.mock('@/ui/dialogs');
@@ -205,5 +207,32 @@ describe('lists', () => {
     posts.deletePostById('c');
     await flushPromises();
     expect([posts.list.map(({ _id }) => _id), posts.total, posts.totalForRoot]).toEqual([['new'], 1, 5]);
+  });
+
+  it('a page of comments that can’t be had leaves the one before, with its number', async () => {
+    let answer: unknown = { commentList: [{ _id: 'c' }], total: 21 };
+    serveRequests({ 'GET user-post/posts/user_post/p1/comments': () => answer });
+    const posts = new CommentPostList({ replyPost: createPostModel(state) });
+    await posts.onRefresh();
+    answer = new Refusal();
+    await expect(posts.onChangePageIndex(1)).rejects.toThrow();
+    expect([posts.list.length, posts.pageIndex]).toEqual([1, 0]);
+  });
+
+  it('a draft that comes out leaves the drafts, and an article that moves the circle it was in', async () => {
+    const article = { ...state, type: 'article' };
+    const answers = [{ ...article, _id: 'a', status: 'draft' }, article].map((post) => ({ postList: [post] }));
+    serveRequests({ 'POST user-post/posts/discussions': () => answers.shift() });
+    const lists = [{ optionalQuery: { status: 'draft' } as const }, { userGroupId: 'g' }].map((options) => {
+      const posts = new DiscussionPostList(options);
+      useListConditions(() => posts);
+      return posts;
+    });
+    for (const posts of lists) await posts.onRefresh();
+    await nextTick();
+    expect(lists.map(({ list }) => list.length)).toEqual([1, 1]);
+    for (const _id of ['a', 'p1']) showEdited(new UserPost({ ...article, _id, userGroupId: 'other' }));
+    await nextTick();
+    expect(lists.map(({ list }) => list.length)).toEqual([0, 0]);
   });
 });
