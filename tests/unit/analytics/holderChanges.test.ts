@@ -58,9 +58,21 @@ describe('major holders', () => {
     expect(sumMajorChanges([change(1, -100), unpriced])).toEqual({ shares: 200, amount: -1000, averagePrice: 10 });
   });
 
-  it('have no average price once they have both bought and sold', () => {
-    const sums = sumMajorChanges([change(1, 300), change(2, -200, { averagePrice: 20 })]);
-    expect(sums).toEqual({ shares: 100, amount: -1000, averagePrice: undefined });
+  it.each([
+    ['one price, though sums round', '100@0.1 200@0.1 -7@0.1', 0.1],
+    ['sold alone', '-100@10 -200@13', 12],
+    ['sold at about what was paid', '300@10 300@14 -100@12', 12],
+    ['sold dearer', '300@10 -200@20', undefined],
+    ['sold cheaper', '300@10 -200@5', undefined],
+    ['sold as many as bought', '300@10 -300@11', undefined],
+    ['nothing with a price', '300@0', undefined],
+  ])('have an average price only within those of their trades: %s', (_, trades, average) => {
+    const rows = trades.split(' ').map((trade) => {
+      const [shares = 0, averagePrice] = trade.split('@').map(Number);
+      return change(1, shares, { averagePrice });
+    });
+    const { averagePrice } = sumMajorChanges(rows);
+    expect(averagePrice && Number(averagePrice.toFixed(9))).toBe(average);
   });
 
   it('draws one bar a day and the sum of all ratios, whose sign is that of the change', () => {
