@@ -6,6 +6,10 @@ import { openPhone } from './browser';
 const RANKING = 'analytics?analytics-active=company&analytics-company-dashboard-active=turnoverRate';
 const REPURCHASES = 'analytics?analytics-active=company&analytics-company-dashboard-active=repurchase';
 const SHAREHOLDERS = 'analytics/company/detail/sh/699001/699001?analytics-company-detail-active=shareholders';
+const CONNECT =
+  'analytics/company/detail/sh/699001/699001?analytics-company-detail-active=capitalFlow&analytics-company-detail-capital-flow-active=mutualMarket';
+const INSIDERS =
+  'analytics?analytics-active=company&analytics-company-dashboard-active=sharesIncreaseDecrease&analytics-company-dashboard-shares-increase-decrease-active=executiveShareholdingsChangeStatistics';
 const FOUND_PAGE = 'equity/company/detail/sh/699001/699001/shareholders/number';
 
 let phone: Phone;
@@ -48,6 +52,22 @@ it('a ranking recovers from a failure, sorts, and shows each page from its first
   await expect.poll(() => sorted.textContent()).not.toContain('过去1个交易日');
   await page.reload();
   await expect.poll(async () => (await sorted.boundingBox())?.x).toBeLessThan(300);
+});
+
+it.each([
+  [CONNECT, 'company/mutual-market', '陆股通持股'],
+  [INSIDERS, 'company/executive', '本月高管净增持金额'],
+])('another try brings back a chart and what is said about it: %s', async (address, path, sentence) => {
+  const { page } = phone;
+  await setFaults({ path, status: 500 });
+  await page.goto(address);
+  const chart = page.locator('.zov-chart-box').first();
+  const retry = chart.getByRole('button', { name: '重试' });
+  await retry.waitFor();
+  await page.waitForLoadState('networkidle');
+  await setFaults();
+  await retry.tap();
+  await chart.locator('.zov-sentence', { hasText: sentence }).waitFor();
 });
 
 it('repurchased shares say what becomes of them', async () => {
