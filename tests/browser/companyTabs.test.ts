@@ -42,6 +42,15 @@ it('a new period loads all statement charts at once and stays in place, another 
   await chart.getByText('TTM').tap();
   await expect.poll(() => countChosen('TTM')).toBeGreaterThan(3);
   expect(asked).toHaveLength(2);
+
+  // On a slow line the user changes his mind.
+  await page.route('**/api/company/fs-metrics/list-info', () => new Promise(() => undefined), { times: 1 });
+  await chart.getByText('半年').tap();
+  await expect.poll(() => countChosen('半年')).toBeGreaterThan(5);
+  await chart.getByText('季度').tap();
+  await expect.poll(getGranularities).toEqual([['y'], ['q'], ['q']]);
+  await expect.poll(() => page.locator(`.zov-status.is-loading${ON_SCREEN}`).count()).toBe(0);
+  expect(await countChosen('季度')).toBeGreaterThan(5);
   expect(phone.problems).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
 import { flushPromises, shallowMount } from '@vue/test-utils';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { nextTick } from 'vue';
 
 import { createCashFlowSummaryChart } from '@/analytics/company/fundamental/createCashFlowSummaryChart';
 import StatementTab from '@/analytics/shared/StatementTab.vue';
@@ -77,6 +78,21 @@ describe('statement tab', () => {
     expect(index.findAllComponents(FsMetricsChart).length).toBeGreaterThan(0);
     expect(index.findComponent(ReportPeriodChoice).exists()).toBe(false);
     expect(index.text()).not.toContain('暂无数据');
+  });
+
+  it('marks a chosen period at once, and the last choice holds, also while an earlier one loads', async () => {
+    const rows = { fsMetricsList: [createRow({})], granularities: ['y', 'q'] };
+    const { wrapper, getAsked } = await open({ y: rows, q: rows }, { stockType: 'index' });
+    const chart = wrapper.getComponent(FsMetricsChart);
+    const getPeriods = () => [chart.props('chosenGranularity'), chart.props('granularity')];
+
+    chart.vm.$emit('change-granularity', 'q');
+    await nextTick();
+    expect(getPeriods()).toEqual(['q', 'y']);
+    chart.vm.$emit('change-granularity', 'y');
+    await flushPromises();
+    expect(getPeriods()).toEqual(['y', 'y']);
+    expect([getAsked(), storage.get('granularity')]).toEqual([['y', 'q', 'y'], 'y']);
   });
 });
 
