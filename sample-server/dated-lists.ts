@@ -4,6 +4,7 @@ import { getChosenSecurities } from './chosen-securities';
 import type { Day } from './data/calendar';
 import { cutRange, toWireDate } from './data/calendar';
 import { withFundFlows } from './data/index-fund-flows';
+import type { PriceRow } from './data/PriceRow';
 import { getPriceTable } from './data/price-series';
 import { readRows } from './data/PriceTable';
 import type { AnySecurity } from './data/securities';
@@ -65,6 +66,43 @@ export function answerDatedList<T extends { day: Day }>(
     return { list: list.map(toAnswer), total };
   };
 }
+
+interface SeriesBody {
+  startDate?: unknown;
+  endDate?: unknown;
+  dateFlag?: unknown;
+}
+
+/** The days of a security between the dates of a request, sampled by its date flag, with the values of some codes. */
+export const readSampledRows = (security: AnySecurity, codes: readonly string[], body: SeriesBody): PriceRow[] =>
+  sampleRows(readRows(getPriceTable(security), codes, body, security.areaCode), body.dateFlag);
+
+/** What pages call the figures of margin trading. */
+const MARGIN_FIELDS = {
+  fpa: 'financingPurchaseAmount',
+  fra: 'financingRepaymentAmount',
+  fnpa: 'financingNetPurchaseAmount',
+  fb: 'financingBalance',
+  ssa: 'securitiesSellAmount',
+  sra: 'securitiesRepaymentAmount',
+  snsa: 'securitiesNetSellAmount',
+  sb: 'securitiesBalance',
+};
+
+/** Answers the margin trading of a security, beside other codes under the names that they go by there. */
+export const answerMargin =
+  (otherFields: Record<string, string> = {}): Handler =>
+  ({ body }) => {
+    const [security] = findAskedSecurities(body) ?? [];
+    if (!security) return refuse(404, 'Stock not found.');
+    const fields = { ...MARGIN_FIELDS, ...otherFields };
+    return readSampledRows(security, Object.keys(fields), body)
+      .filter((row) => row['fb'] != null)
+      .map((row) => ({
+        date: toWireDate(row.day, security.areaCode),
+        ...Object.fromEntries(Object.entries(fields).map(([code, field]) => [field, row[code]])),
+      }));
+  };
 
 const isCollection = ({ stockType }: AnySecurity): boolean => stockType === 'index' || stockType === 'industry';
 

@@ -2,7 +2,7 @@ import type { Day } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
 import type { PriceRow } from './PriceRow';
-import { getLastRows } from './price-series';
+import { findRow, getLastRows } from './price-series';
 import { createRandom, round } from './random';
 import { findLastIndex } from './series';
 
@@ -10,8 +10,8 @@ type Direction = 'ha' | 'ah';
 
 const WINDOWS = [1, 5, 20, 60, 120];
 const RECENT_DAYS = 12;
-const TRADE_CODES = ['sp', 'tv', 'cmc', 'mm_nba'];
-const CODES = { ha: ['ha_sh', 'ha_shm', ...TRADE_CODES], ah: ['ah_sh', 'ah_shm', ...TRADE_CODES] };
+/** What its holdings are worked out from. */
+export const getHoldingCodes = (direction: Direction): string[] => [`${direction}_sh`, `${direction}_shm`, 'sp', 'cmc'];
 
 const read = (row: PriceRow | undefined, code: string): number => Number(row?.[code] ?? 0);
 const getHeld = (row: PriceRow | undefined, direction: Direction): number => read(row, `${direction}_sh`);
@@ -51,25 +51,52 @@ function summarize(rows: PriceRow[], count: number, direction: Direction) {
   };
 }
 
-const ofMarket = (market: string): Company[] =>
-  companies.filter((company) => company.market === market && !company.delistedDay && !company.quirk);
+const EXCHANGES = ['sh', 'sz'] as const;
+type Exchange = (typeof EXCHANGES)[number];
 
-/** The shares that an exchange lists as most traded through the connect; both trade some of those of Hong Kong. */
-export function getMostTraded(direction: Direction, exchange: 'sh' | 'sz'): Company[] {
-  if (direction === 'ah') return exchange === 'sh' ? ofMarket('h').slice(0, 10) : ofMarket('h').slice(6, 16);
-  return ofMarket('a')
-    .filter((company) => company.exchange === exchange)
-    .slice(0, 10);
+const TOP = 10;
+/** Of all that is traded of a share. */
+const CONNECT_PARTS = { ha: 0.2, ah: 0.4 };
+
+export interface ConnectTrade {
+  company: Company;
+  row: PriceRow;
+  mutualMarketType: Direction;
+  exchange: Exchange;
+  totalTurnover: number;
+  buyTurnover: number;
+  sellTurnover: number;
 }
 
-/** What the connect of an exchange bought and sold of a share on a day. */
-export function getConnectTurnover(company: Company, exchange: 'sh' | 'sz', row: PriceRow) {
-  const random = createRandom(`top ten ${exchange} ${company._id} ${row.day}`);
-  const totalTurnover = Math.round(read(row, 'ta') * (0.1 + random() * 0.2));
-  const buyTurnover = Math.round(totalTurnover * (0.3 + random() * 0.4));
+/** What the connect of an exchange bought and sold of a share; both exchanges trade those of Hong Kong. */
+function toTrade(company: Company, row: PriceRow, exchange: Exchange): ConnectTrade {
   const mutualMarketType = company.areaCode === 'hk' ? 'ah' : 'ha';
-  return { mutualMarketType, exchange, totalTurnover, buyTurnover, sellTurnover: totalTurnover - buyTurnover };
+  const partOfShanghai = 0.5 + createRandom(`exchanges ${company._id} ${row.day}`)() * 0.2;
+  const part = mutualMarketType === 'ha' ? 1 : exchange === 'sh' ? partOfShanghai : 1 - partOfShanghai;
+  const bought = read(row, 'mm_nba') * part;
+  const total = Math.max(Math.abs(bought), read(row, 'ta') * CONNECT_PARTS[mutualMarketType] * part);
+  const [buyTurnover, sellTurnover] = [Math.round((total + bought) / 2), Math.round((total - bought) / 2)];
+  const totalTurnover = buyTurnover + sellTurnover;
+  return { company, row, mutualMarketType, exchange, totalTurnover, buyTurnover, sellTurnover };
 }
+
+/** The shares with the highest turnover among those that an exchange trades through the connect, on a day of trade. */
+export const getMostTraded = (direction: Direction, exchange: Exchange, day: Day): ConnectTrade[] =>
+  companies
+    .filter((company) => (direction === 'ah' ? company.market === 'h' : isTradedAt(company, exchange)))
+    .flatMap((company) => {
+      const row = findRow(company, day, ['sp', 'spc', 'ta', 'mm_nba']);
+      return row?.day === day ? [{ company, row }] : [];
+    })
+    .sort((a, b) => read(b.row, 'ta') - read(a.row, 'ta'))
+    .slice(0, TOP)
+    .map(({ company, row }) => toTrade(company, row, exchange));
+
+const isTradedAt = ({ market, exchange }: Company, wanted: Exchange): boolean => market === 'a' && exchange === wanted;
+
+/** What the lists of the most traded shares say about one on a day. */
+export const findTopTrades = (company: Company, direction: Direction, day: Day): ConnectTrade[] =>
+  EXCHANGES.flatMap((exchange) => getMostTraded(direction, exchange, day)).filter((trade) => trade.company === company);
 
 const purchases = new Map<Direction, Map<Company, PriceRow[]>>();
 
@@ -98,7 +125,11 @@ function getRank(company: Company, direction: Direction, { day, count }: { day: 
 
 /** The last days, and what the connect bought in the last days, weeks and months. */
 export function getConnectInfo(company: Company, direction: Direction) {
-  const rows = getLastRows(company, RECENT_DAYS + Math.max(...WINDOWS), CODES[direction]);
+  const rows = getLastRows(company, RECENT_DAYS + Math.max(...WINDOWS), [
+    ...getHoldingCodes(direction),
+    'tv',
+    'mm_nba',
+  ]);
   if (!rows[0]?.[`${direction}_sh`]) return { recentDates: [], latest: {} };
   const recentDates = rows.slice(-RECENT_DAYS).map((row, index) => {
     const place = rows.length - RECENT_DAYS + index + 1;
@@ -108,7 +139,7 @@ export function getConnectInfo(company: Company, direction: Direction) {
       day: row.day,
       ...getRank(company, direction, { day: row.day, count: 1 }),
       // Such a day tells the amount only.
-      ...(index === RECENT_DAYS - 3 && { topTenDay: row.day }),
+      ...(findTopTrades(company, direction, row.day).length && { topTenDay: row.day }),
     };
   });
   const latest = Object.fromEntries(

@@ -1,8 +1,6 @@
-import { getPriceSeries } from './price-series';
 import type { AnySecurity } from './securities';
 import { getValuation } from './valuation';
 import type { Weighting } from './weightings';
-import { weigh, WEIGHTED_CODES } from './weightings';
 
 interface Query {
   granularity: string;
@@ -15,15 +13,7 @@ type Fields = Record<string, unknown>;
 
 /** The valuation of an index or industry in one weighting, below whose code its values and statistics stand. */
 export function getIiValuation(security: AnySecurity, { metricsTypes: [weighting = 'mcw'] = [], ...query }: Query) {
-  const rows = getPriceSeries(security).map((row) => {
-    const weighted = { ...row };
-    for (const code of WEIGHTED_CODES) {
-      const value = row[code];
-      if (value != null) weighted[code] = weigh(security, code, value, weighting);
-    }
-    return weighted;
-  });
-  const { priceMetricsList, allStatisticsData, ...answer } = getValuation(security, rows, query);
+  const { priceMetricsList, allStatisticsData, ...answer } = getValuation(security, query, weighting);
   const nest = (record: Fields, codes: string[]): Fields => ({
     ...record,
     ...Object.fromEntries(

@@ -1,11 +1,12 @@
-import { memoize, sumBy } from 'es-toolkit';
+import { memoize, sortBy, sumBy } from 'es-toolkit';
 
 import type { MarketType } from '@/constants';
 
-import { getLastTradingDay } from './calendar';
+import { getLastTradingDay, getToday, splitDay } from './calendar';
 import type { Company } from './companies';
 import { getCompanyTable } from './company-series';
-import { getConstituentsOn } from './constituent-history';
+import { getConstituentsOn, getReviewDays } from './constituent-history';
+import { getConstituents } from './constituents';
 import { getPoints, getPointsWithDividends } from './index-points';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
@@ -13,6 +14,8 @@ import { getLastRate } from './market-series';
 import type { Column, Columns, PriceTable, TradingDays } from './PriceTable';
 import { getTradingDays, keepAll, keepLast } from './PriceTable';
 import { createNoise, round } from './random';
+import { getReportDays } from './reports';
+import { findLastIndex } from './series';
 
 const MULTIPLES = ['pe_ttm', 'd_pe_ttm', 'pb', 'pb_wo_gw', 'ps_ttm', 'pcf_ttm'];
 
@@ -50,6 +53,19 @@ function createSums(collection: StockIndex | Industry, days: TradingDays): Add {
   };
 }
 
+/** Finds the last day on which the members changed or reported: what they earn is the same since. */
+function createChangeFinder(collection: StockIndex | Industry, days: TradingDays): (place: number) => number {
+  const { startDay } = collection;
+  const members = [...getConstituentsOn(collection, startDay), ...getConstituents(collection)];
+  const changes = [
+    ...getReviewDays(startDay),
+    ...getReportDays(splitDay(startDay).year, getToday()).map(({ publishDay }) => publishDay),
+    ...members.map((company) => company.startDay),
+  ].map((day) => ({ day }));
+  const sorted = sortBy(changes, ['day']);
+  return (place) => Math.max(0, days.findIndex(sorted[findLastIndex(sorted, days.getDay(place))]?.day ?? 0));
+}
+
 /** Close points, with dividends and without. */
 function createPoints(index: StockIndex, days: TradingDays): Columns {
   const range = createNoise(`ranges ${index._id}`);
@@ -80,10 +96,11 @@ export function createIndexTable(collection: StockIndex | Industry): PriceTable 
   };
   const marketCap = keepAll(days.length, sum('mc'));
   const [circulating, traded] = [keepLast(sum('cmc')), keepLast(sum('ta', true))];
+  const findChange = createChangeFinder(collection, days);
   /** What the members earn, own or pay out, told by what that is to their market caps. */
   const addBasis = (toBasis: (marketCap: number, ratio: number) => number, code: string) => {
-    const addUp = add(({ mc, [code]: ratio }, place) => toBasis(mc?.(place) ?? 0, ratio?.(place) ?? 0));
-    return (place: number) => marketScale * addUp(place);
+    const addUp = keepLast(add(({ mc, [code]: ratio }, place) => toBasis(mc?.(place) ?? 0, ratio?.(place) ?? 0)));
+    return (place: number) => marketScale * addUp(findChange(place));
   };
   const getMultiple = (code: string): Column => {
     const basis = addBasis((worth, multiple) => (multiple ? worth / multiple : 0), code);

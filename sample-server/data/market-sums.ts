@@ -1,12 +1,8 @@
 import type { AreaCode } from '@/constants';
-import { INDEX_ID } from '@/constants';
 import { groupToMap } from '@/utils/groupToMap';
 
 import type { Day } from './calendar';
 import { getToday, readWireDate, splitDay, toDay, toWireDate } from './calendar';
-import type { PriceRow } from './PriceRow';
-import { getPriceSeries } from './price-series';
-import { findSecurity } from './securities';
 
 interface MonthQuery {
   startDate?: unknown;
@@ -44,10 +40,4 @@ export function sumByMonth<T extends { day: Day }>(
     if (month >= first) answer.push({ date: toWireDate(day, areaCode), ...sums });
   }
   return answer;
-}
-
-/** The series of the index that stands for a whole market. */
-export function getMarketRows(areaCode: AreaCode): PriceRow[] {
-  const index = findSecurity(areaCode === 'hk' ? INDEX_ID.GGQZ : INDEX_ID.ZZQZ);
-  return index ? getPriceSeries(index) : [];
 }

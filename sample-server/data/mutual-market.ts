@@ -1,6 +1,6 @@
 import type { Day } from './calendar';
 import type { PriceRow } from './PriceRow';
-import { getPriceSeries, getPriceTable } from './price-series';
+import { getLastRows, getPriceTable } from './price-series';
 import type { PriceTable } from './PriceTable';
 import { readValue } from './PriceTable';
 import { round } from './random';
@@ -11,9 +11,11 @@ type Direction = 'ha' | 'ah';
 
 const getHeld = (row: PriceRow | undefined, direction: Direction): number => Number(row?.[`${direction}_shm`] ?? 0);
 
-/** Purchases and holdings of the connect in an index or industry, for each trading day. */
-export const getMutualMarketDays = (security: AnySecurity, direction: Direction): PriceRow[] =>
-  getPriceSeries(security).map((row) => ({
+/** Purchases and holdings of the connect in an index or industry, beside its price. */
+export const getConnectCodes = (direction: Direction): string[] => ['cp', 'mc', 'mm_nba', `${direction}_shm`];
+
+export const withHeldParts = (rows: PriceRow[], direction: Direction): PriceRow[] =>
+  rows.map((row) => ({
     ...row,
     shareholdingsAmountToMarketCapRatio: row['mc'] ? round(getHeld(row, direction) / row['mc'], 6) : null,
   }));
@@ -45,7 +47,7 @@ function getRank(security: AnySecurity, direction: Direction, count: number) {
 
 /** The latest trading days, and what happened in the windows that end on the newest one. */
 export function getMutualMarketInfo(security: AnySecurity, direction: Direction) {
-  const days = getMutualMarketDays(security, direction);
+  const days = withHeldParts(getLastRows(security, Math.max(...WINDOWS) + 1, getConnectCodes(direction)), direction);
   const priceCode = security.stockType === 'index' ? 'cp' : 'mc';
   const getChange = (last: PriceRow | undefined, base: PriceRow | undefined) =>
     last?.[priceCode] && base?.[priceCode] ? round(last[priceCode] / base[priceCode] - 1, 6) : null;

@@ -2,7 +2,7 @@ import type { Day } from './calendar';
 import { getLastTradingDay, readWireDate, toWireDate } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
-import { getConnectInfo, getConnectTurnover, getMostTraded } from './connect';
+import { findTopTrades, getConnectInfo } from './connect';
 import { publishesOperatingData } from './documents';
 import { getEquityChanges, getExecutiveChanges } from './holding-changes';
 import { getHotMetrics } from './hot-metrics';
@@ -160,11 +160,11 @@ const describeConnect =
 const listTurnovers =
   (direction: 'ha' | 'ah'): Describe<Company> =>
   (company) => {
-    const row = getLastRow(company);
-    const detailList = (['sh', 'sz'] as const)
-      .filter((exchange) => getMostTraded(direction, exchange).includes(company))
-      .flatMap((exchange) => (row ? getConnectTurnover(company, exchange, row) : []))
-      .map((turnover) => ({ ...turnover, currency: company.currency }));
+    const day = getLastRow(company)?.day ?? 0;
+    const detailList = findTopTrades(company, direction, day).map(({ company: _, row: __, ...trade }) => ({
+      ...trade,
+      currency: company.currency,
+    }));
     return detailList.length ? { detailList } : undefined;
   };
 

@@ -26,26 +26,6 @@ function createTable(security: AnySecurity): PriceTable {
   }
 }
 
-/** The series last used; those of all securities would fill the memory. */
-const cache = new Map<number, PriceRow[]>();
-const MAX_CACHED = 24;
-
-/** Every trading day of a security since its start with all values, oldest first. */
-export function getPriceSeries(security: AnySecurity): PriceRow[] {
-  const rows = cache.get(security._id) ?? createSeries(security);
-  // The one used last moves to the end.
-  cache.delete(security._id);
-  cache.set(security._id, rows);
-  const [oldest] = cache.keys();
-  if (oldest !== undefined && cache.size > MAX_CACHED) cache.delete(oldest);
-  return rows;
-}
-
-function createSeries(security: AnySecurity): PriceRow[] {
-  const table = getPriceTable(security);
-  return Array.from({ length: table.length }, (_, index) => readRow(table, index));
-}
-
 /** The newest trading day up to a day, with the values of some codes or with all. */
 export function findRow(security: AnySecurity, day: Day, codes?: readonly string[]): PriceRow | undefined {
   const table = getPriceTable(security);

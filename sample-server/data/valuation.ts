@@ -7,7 +7,8 @@ import { findRow, getPriceTable } from './price-series';
 import { readRow } from './PriceTable';
 import type { AnySecurity } from './securities';
 import { RankedValues } from './statistics';
-import { weigh } from './weightings';
+import type { Weighting } from './weightings';
+import { weigh, WEIGHTED_CODES } from './weightings';
 
 const SPAN_YEARS: Record<string, number> = { y20: 20, y10: 10, y5: 5, y3: 3, y1: 1 };
 const FROM_START = 'fs';
@@ -28,21 +29,24 @@ function sampleSpan<T extends { day: Day }>(rows: T[], span: string, offered: st
 }
 
 /** The days of a span, as densely as its statistics count them, also with those before it. */
-function cutSpan<T extends { day: Day }>(security: AnySecurity, allRows: T[], span: string) {
+function cutSpan(security: AnySecurity, span: string) {
+  const table = getPriceTable(security);
   const granularities = getOfferedSpans(security);
   const granularity = granularities.includes(span) ? span : FROM_START;
   const years = SPAN_YEARS[granularity];
   const start = years ? addMonths(getToday(), -12 * years) : security.startDay;
-  const history = sampleSpan(allRows, granularity, granularities);
-  const firstIndex = history.findIndex(({ day }) => day >= start);
-  return { granularities, granularity, start, history, rows: firstIndex < 0 ? [] : history.slice(firstIndex) };
+  const days = Array.from({ length: table.length }, (_, index) => ({ day: table.getDay(index), index }));
+  const history = sampleSpan(days, granularity, granularities);
+  const count = history.filter(({ day }) => day >= start).length;
+  const readDays = (length: number, codes: readonly string[]) =>
+    history.slice(Math.max(0, history.length - length)).map(({ index }) => readRow(table, index, codes));
+  return { granularities, granularity, start, count, readDays };
 }
 
 /** Where the newest values of some codes stand among those of a span. */
 export function getSpanStatistics(security: AnySecurity, span: string, codes: readonly string[]) {
-  const table = getPriceTable(security);
-  const days = Array.from({ length: table.length }, (_, index) => ({ day: table.getDay(index), index }));
-  const rows = cutSpan(security, days, span).rows.map(({ index }) => readRow(table, index, codes));
+  const { count, readDays } = cutSpan(security, span);
+  const rows = readDays(count, codes);
   return Object.fromEntries(codes.map((code) => [code, summarise(rows, code)]));
 }
 
@@ -54,17 +58,22 @@ interface ValuationQuery {
 
 const INDUSTRY_MEDIAN = 'industry_median_value';
 
+/** The valuation over a span; the members of an index or industry count by a weighting. */
 export function getValuation(
   security: AnySecurity,
-  allRows: PriceRow[],
-  query: ValuationQuery,
+  { leftMetricsNames, rightMetricsNames, granularity: span }: ValuationQuery,
+  weighting: Weighting = 'mcw',
 ): Record<string, unknown> {
-  const { leftMetricsNames, rightMetricsNames } = query;
-  const { granularities, granularity, start, history, rows } = cutSpan(security, allRows, query.granularity);
-
-  const lines = Object.fromEntries(
-    leftMetricsNames.map((code) => [code, getQuantileLines(history, rows.length, code)]),
-  );
+  const { granularities, granularity, start, count, readDays } = cutSpan(security, span);
+  const weighRow = (row: PriceRow): PriceRow => {
+    const ratios = Object.entries(row).filter(([code, value]) => WEIGHTED_CODES.includes(code) && value !== null);
+    const weighted = ratios.map(([code, value]) => [code, weigh(security, code, Number(value), weighting)]);
+    return { ...row, ...Object.fromEntries(weighted) };
+  };
+  // The lines of the first day look back as far as the span is long.
+  const history = readDays(2 * count, [...leftMetricsNames, ...rightMetricsNames]).map(weighRow);
+  const rows = history.slice(history.length - count);
+  const lines = Object.fromEntries(leftMetricsNames.map((code) => [code, getQuantileLines(history, count, code)]));
   const industry = findIndustry(security);
   const priceMetricsList = rows.map((row, index) => {
     const read = (code: string) => [

@@ -1,11 +1,16 @@
-import { cutRange, toWireDate } from '../data/calendar';
+import { toWireDate } from '../data/calendar';
 import { getDividends, getFees, getHolderStructures, getProfile, getTurnovers } from '../data/fund-reports';
 import type { Fund } from '../data/funds';
 import type { PriceRow } from '../data/PriceRow';
-import { getPriceSeries } from '../data/price-series';
 import type { AnySecurity } from '../data/securities';
-import { sampleRows } from '../data/series';
-import { answerDatedList, answerSeries, findAskedSecurities, writeDates } from '../dated-lists';
+import {
+  answerDatedList,
+  answerMargin,
+  answerSeries,
+  findAskedSecurities,
+  readSampledRows,
+  writeDates,
+} from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
 import { forUser } from '../session';
@@ -20,12 +25,11 @@ const adjust = (row: PriceRow, value: number | null | undefined): number | null 
   row['zov_nv_fc'] && row['nv'] && value != null ? Math.round((value * row['nv']) / row['zov_nv_fc']) : null;
 
 /** The daily series under the names of one answer, newest first; days without a value are left out. */
-function answerRows(toRecord: (row: PriceRow) => Record<string, unknown>, isSampled = true): Handler {
+function answerRows(codes: readonly string[], toRecord: (row: PriceRow) => Record<string, unknown>): Handler {
   return ({ body }) => {
     const [fund] = findAskedSecurities(body) ?? [];
     if (!fund) return refuse(404, 'Stock not found.');
-    const rows = cutRange(getPriceSeries(fund), body, fund.areaCode);
-    return (isSampled ? sampleRows(rows, body.dateFlag) : rows)
+    return readSampledRows(fund, codes, body)
       .map((row) => ({ date: toWireDate(row.day, fund.areaCode), ...toRecord(row) }))
       .filter((record) => Object.values(record).some((value) => typeof value === 'number'))
       .reverse();
@@ -43,7 +47,7 @@ const storedParams = new Map<string, StoredParam>();
 export const fundPagesRoutes: Routes = {
   'POST fund/price-metrics/list': answerSeries(),
 
-  'POST fund/price-metrics/exchange-traded-list': answerRows((row) =>
+  'POST fund/price-metrics/exchange-traded-list': answerRows(['fp', 'nv', 'zov_nv_fc', 'et_shares', 'et_as'], (row) =>
     row['fp'] === undefined
       ? {}
       : {
@@ -56,29 +60,22 @@ export const fundPagesRoutes: Routes = {
         },
   ),
 
-  'POST fund/price-metrics/exchange-traded-net-inflow-list': answerRows((row) => ({
+  'POST fund/price-metrics/exchange-traded-net-inflow-list': answerRows(['et_snif'], (row) => ({
     et_snif: row['et_snif'],
     subscriptionNetInflow: row['et_snif'],
   })),
 
-  'POST fund/shares/list': answerRows((row) => ({ s: row['shares'], s_forward: adjust(row, row['shares']) }), false),
-  'POST fund/asset-scale/list': answerRows((row) => ({ assetScale: row['as'] })),
-  'POST fund/net-values/list-with-date-flag': answerRows((row) => ({
+  'POST fund/shares/list': answerRows(['shares', 'nv', 'zov_nv_fc'], (row) => ({
+    s: row['shares'],
+    s_forward: adjust(row, row['shares']),
+  })),
+  'POST fund/asset-scale/list': answerRows(['as'], (row) => ({ assetScale: row['as'] })),
+  'POST fund/net-values/list-with-date-flag': answerRows(['nv', 'zov_nv_fc'], (row) => ({
     netValue: row['nv'],
     netValue_forward: row['zov_nv_fc'],
   })),
 
-  'POST fund/margin-trading-and-securities-lending/list': answerRows((row) => ({
-    financingBalance: row['fb'],
-    securitiesBalance: row['sb'],
-    financingNetPurchaseAmount: row['fnpa'],
-    financingPurchaseAmount: row['fpa'],
-    financingRepaymentAmount: row['fra'],
-    securitiesNetSellAmount: row['snsa'],
-    securitiesSellAmount: row['ssa'],
-    securitiesRepaymentAmount: row['sra'],
-    exchangeTradedAssetScale: row['et_as'],
-  })),
+  'POST fund/margin-trading-and-securities-lending/list': answerMargin({ et_as: 'exchangeTradedAssetScale' }),
 
   'POST fund/net-values/influencesList': answerDatedList(
     ofFund((fund) => fund.dividends.map(({ day, exDay }) => ({ day, exDay, influenceDay: exDay }))),

@@ -1,30 +1,29 @@
 import { sumBy } from 'es-toolkit';
 
 import type { AreaCode } from '@/constants';
-import { HOT_METRICS_NAME, HOT_METRICS_TYPE } from '@/constants';
+import { HOT_METRICS_NAME, HOT_METRICS_TYPE, INDEX_ID } from '@/constants';
 import { groupToMap } from '@/utils/groupToMap';
 
 import { getChosenSecurities } from '../chosen-securities';
 import type { Day } from '../data/calendar';
-import { cutRange, getToday, readWireDate, toWireDate } from '../data/calendar';
+import { cutRange, getLastTradingDay, getLastWeekday, readWireDate, toWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
 import { companies } from '../data/companies';
-import { getConnectTurnover, getMostTraded } from '../data/connect';
+import { getMostTraded } from '../data/connect';
 import { getAllotments, getConversions, getIpos, getSpos } from '../data/offerings';
-import { getMarketRows, sumByMonth } from '../data/market-sums';
+import { sumByMonth } from '../data/market-sums';
 import { createMixedRow } from '../data/mixed-rows';
-import { findRow } from '../data/price-series';
 import { round } from '../data/random';
 import { getExchangeRepurchases } from '../data/repurchases';
 import { getLiftedWorth } from '../data/restricted-shares';
 import type { AnySecurity } from '../data/securities';
-import { sampleRows } from '../data/series';
+import { findSecurity } from '../data/securities';
 import type { ShareTrade } from '../data/share-trades';
 import { getDirectorTrades, getExecutiveTrades, getMajorTrades } from '../data/share-trades';
 import { getShortPositions } from '../data/short-selling';
 import { toStockSummary } from '../data/stock-records';
 import { getUserByToken } from '../data/users';
-import { answerDatedList, writeDates } from '../dated-lists';
+import { answerDatedList, readSampledRows, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
 import { isDatedBetween, rank } from '../ranking';
@@ -55,57 +54,53 @@ const rankCompanies = (group: string): Handler => rank({ stockType: 'company', g
 const rankEvents = (group: string): Handler =>
   rank({ stockType: 'company', groups: [group], isListed: isDatedBetween(HOT_METRICS_NAME.LAST_DATA_DATE) });
 
-/** Rows of the market's index, oldest first, sampled as asked. */
+/** Records of the index that stands for the whole market, oldest first, sampled as asked. */
 const series =
-  (toRecord: (row: Record<string, number | null>, position: number) => object): Handler =>
+  <C extends string>(codes: readonly C[], toRecord: (row: Record<C, number>) => object): Handler =>
   ({ body }) => {
     const areaCode = body.mutualMarketType === 'ah' ? 'hk' : getArea(body);
-    const rows = sampleRows(cutRange(getMarketRows(areaCode), body, areaCode), body.dateFlag);
-    return rows.map((row, position) => ({ date: toWireDate(row.day, areaCode), ...toRecord(row, position) }));
+    const index = findSecurity(areaCode === 'hk' ? INDEX_ID.GGQZ : INDEX_ID.ZZQZ) as AnySecurity;
+    return readSampledRows(index, codes, body).map((row) => ({
+      date: toWireDate(row.day, areaCode),
+      ...toRecord(row as unknown as Record<C, number>),
+    }));
   };
 
 const connectFlows: Handler = (request) => {
   let total = 0;
-  return series(({ cp = null, mm_nba = null }) => {
-    total += Number(mm_nba);
+  return series(['cp', 'mm_nba'], ({ cp, mm_nba }) => {
+    total += mm_nba;
     return { cp, mm_nba, totalNetBuyAmount: total };
   })(request);
 };
 
-const business = series(({ fb = null, ta = null }) => {
-  const [balance, amount] = [Number(fb), Number(ta)];
-  return {
-    tradingInvestorCount: Math.round(amount / 2e5),
-    marginDebtInvestorCount: Math.round(balance / 9e5),
-    individualInvestorCount: Math.round(6e6 + balance / 1e6),
-    institutionalInvestorCount: Math.round(4e4 + balance / 1e8),
-    securitiesCompanyCount: 94,
-    branchCount: Math.round(11_500 + balance / 4e9),
-    marginableSecuritiesMarketCap: Math.round(balance * 31),
-    totalCollateralAmount: Math.round(balance * 2.9),
-    guaranteeFundAmount: Math.round(balance * 0.12),
-    avgMaintenanceMarginRatio: round(2.4 + (amount / balance) * 0.6),
-  };
-});
+const business = series(['fb', 'ta'], ({ fb: balance, ta: amount }) => ({
+  tradingInvestorCount: Math.round(amount / 2e5),
+  marginDebtInvestorCount: Math.round(balance / 9e5),
+  individualInvestorCount: Math.round(6e6 + balance / 1e6),
+  institutionalInvestorCount: Math.round(4e4 + balance / 1e8),
+  securitiesCompanyCount: 94,
+  branchCount: Math.round(11_500 + balance / 4e9),
+  marginableSecuritiesMarketCap: Math.round(balance * 31),
+  totalCollateralAmount: Math.round(balance * 2.9),
+  guaranteeFundAmount: Math.round(balance * 0.12),
+  avgMaintenanceMarginRatio: round(2.4 + (amount / balance) * 0.6),
+}));
 
-/** What an exchange lists as most traded through the connect on a day. */
+/** What an exchange lists as most traded through the connect on a day, or on the last one of trade before it. */
 function getTopTen(direction: 'ha' | 'ah', exchange: 'sh' | 'sz', date: unknown): object[] {
   const areaCode = direction === 'ha' ? 'cn' : 'hk';
-  const day = readWireDate(date, areaCode) ?? getToday();
-  return getMostTraded(direction, exchange).flatMap((company) => {
-    const row = findRow(company, day, ['sp', 'spc', 'ta']);
-    return row
-      ? {
-          stockId: company._id,
-          date: toWireDate(row.day, areaCode),
-          areaCode,
-          currency: company.currency,
-          stock: toStockSummary(company),
-          candlestick: { close: row['sp'], change: row['spc'], amount: row['ta'] },
-          ...getConnectTurnover(company, exchange, row),
-        }
-      : [];
-  });
+  const lastDay = getLastTradingDay(areaCode);
+  const day = getLastWeekday(Math.min(readWireDate(date, areaCode) ?? lastDay, lastDay));
+  return getMostTraded(direction, exchange, day).map(({ company, row, ...trade }) => ({
+    stockId: company._id,
+    date: toWireDate(day, areaCode),
+    areaCode,
+    currency: company.currency,
+    stock: toStockSummary(company),
+    candlestick: { close: row['sp'], change: row['spc'], amount: row['ta'] },
+    ...trade,
+  }));
 }
 
 const ofCompany =
@@ -174,11 +169,8 @@ export const marketSumRoutes: Routes = {
 
   'POST market/mutual-market/company-dashboard-chart-info': connectFlows,
   'POST market/margin-trading-and-securities-lending/balance-trend-dashboard-chart-info': series(
-    ({ fb = null, sb = null, fnpa = null }) => ({
-      financingBalance: fb,
-      securitiesBalance: sb,
-      financingNetPurchaseAmount: fnpa,
-    }),
+    ['fb', 'sb', 'fnpa'],
+    ({ fb, sb, fnpa }) => ({ financingBalance: fb, securitiesBalance: sb, financingNetPurchaseAmount: fnpa }),
   ),
   'POST market/margin-trading-and-securities-lending/securities-companies-conduct-business-dashboard-chart-info':
     business,

@@ -1,5 +1,4 @@
 import { getChosenSecurities } from '../chosen-securities';
-import { getPriceSeries } from '../data/price-series';
 import { searchSecurities } from '../data/search';
 import { findSecurity, securities } from '../data/securities';
 import { toStockRecord, toTableStock } from '../data/stock-records';
@@ -46,6 +45,6 @@ export const stockRoutes: Routes = {
 
   'POST company/price-metrics/get-price-metrics-chart-info': ({ body }) => {
     const [security] = findAskedSecurities(body) ?? [];
-    return security ? getValuation(security, getPriceSeries(security), body) : refuse(404, 'Stock not found.');
+    return security ? getValuation(security, body) : refuse(404, 'Stock not found.');
   },
 };

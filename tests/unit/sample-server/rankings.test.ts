@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { sortBy, sumBy } from 'es-toolkit';
 import { describe, expect, it } from 'vitest';
 
 import type { EquityChangeRecord } from '@/analytics/company/shareholders/equityChanges';
@@ -8,6 +8,10 @@ import { sumMajorChanges } from '@/analytics/company/shareholders/majorChanges';
 import type { ExecutiveChangeRecord } from '@/analytics/company/seniorExecutive/executiveChanges';
 import { sumExecutiveChanges } from '@/analytics/company/seniorExecutive/executiveChanges';
 
+import { getLastTradingDay } from '../../../sample-server/data/calendar';
+import { companies } from '../../../sample-server/data/companies';
+import { getConnectInfo, getMostTraded } from '../../../sample-server/data/connect';
+import { findRow } from '../../../sample-server/data/price-series';
 import type { Handler } from '../../../sample-server/http';
 import { capitalFlowRoutes } from '../../../sample-server/routes/capital-flow';
 import { companyDashboardRoutes } from '../../../sample-server/routes/company-dashboards';
@@ -126,5 +130,19 @@ describe('rankings of companies in the sample data', () => {
     const repurchases = list.flatMap(({ stockId }) => answer<Dated[]>('repurchase/list', { stockIds: [stockId] }));
     const onExchange = repurchases.filter(({ methodOfPurchase }) => methodOfPurchase === 'exchange');
     expect(sumBy(months, ({ totalPaid }) => totalPaid)).toBe(sumBy(onExchange, ({ totalPaid }) => Number(totalPaid)));
+  });
+
+  it('the ten most traded shares of the connect have the highest turnover, and their pages mark the day', () => {
+    const day = getLastTradingDay('cn');
+    const top = getMostTraded('ha', 'sh', day).map(({ company }) => company);
+    const traded = companies
+      .filter(({ market, exchange }) => market === 'a' && exchange === 'sh')
+      .filter((company) => findRow(company, day, [])?.day === day);
+    const byTurnover = sortBy(traded, [(company) => -Number(findRow(company, day, ['ta'])?.['ta'])]);
+    expect(top).toEqual(byTurnover.slice(0, 10));
+    for (const company of traded) {
+      const marked = getConnectInfo(company, 'ha').recentDates.flatMap(({ topTenDay }) => topTenDay ?? []);
+      expect(marked.includes(day)).toBe(top.includes(company));
+    }
   });
 });
