@@ -2,8 +2,12 @@ import { memoize } from 'es-toolkit';
 
 import type { Day } from './calendar';
 import { addMonths, getNextWeekday, getToday, isWeekday } from './calendar';
+import { getBusinessModel } from './business-models';
 import type { Company } from './companies';
+import { findTwin, getMainShare } from './companies';
+import { createRateReader } from './market-series';
 import { createRandom } from './random';
+import type { QuarterReport } from './reports';
 import { getReports } from './reports';
 import { findLastIndex } from './series';
 
@@ -30,9 +34,10 @@ export interface DividendPlan {
   /** The last day to hold the share; nothing while the plan is still to be carried out. */
   registerDay?: Day;
   exDay?: Day;
-  /** Cash for each share, in the share's currency. */
+  /** Cash for each share, in the currency of the reports, and what that is worth in the share's. */
   perShare: number;
   amount: number;
+  exchangeRate: number;
   /** New shares for each share, out of the capital reserve. */
   transferRatio: number;
 }
@@ -52,9 +57,17 @@ interface CapitalHistory {
 const MONTHS_TO_EX_DAY = 2;
 
 /** The share capital and the dividends of a company since its listing, and the liftings to come, all oldest first. */
-export const getCapitalHistory = memoize((company: Company): CapitalHistory =>
-  company.quirk === 'no-data' ? { states: [], dividends: [], liftings: [] } : createHistory(company),
-);
+export const getCapitalHistory: (company: Company) => CapitalHistory = memoize((company) => {
+  if (company.quirk === 'no-data') return { states: [], dividends: [], liftings: [] };
+  const main = getMainShare(company);
+  if (main === company) return createHistory(company);
+  const getRate = createRateReader(main.currency, company.currency);
+  const { dividends, ...history } = getCapitalHistory(main);
+  return {
+    ...history,
+    dividends: dividends.map((plan) => ({ ...plan, exchangeRate: getRate(plan.exDay ?? plan.day) })),
+  };
+});
 
 /** Shares change hands by the hundred. */
 export const toLots = (shares: number): number => Math.round(shares / 100) * 100;
@@ -63,6 +76,16 @@ export const toLots = (shares: number): number => Math.round(shares / 100) * 100
 export function countShares(company: Company, day: Day = Infinity): number {
   const { states } = getCapitalHistory(company);
   return states[Math.max(0, findLastIndex(states, day))]?.total ?? 0;
+}
+
+/** The shares of one kind, and those of them that may be traded: what is listed elsewhere isn't limited. */
+export function countClass(company: Company, { total, outstanding }: CapitalState): { all: number; free: number } {
+  if (company.classPart) {
+    const all = Math.round(total * company.classPart);
+    return { all, free: all };
+  }
+  const all = total - Math.round(total * (findTwin(company)?.classPart ?? 0));
+  return { all, free: Math.round((all * outstanding) / total) };
 }
 
 function createHistory(company: Company): CapitalHistory {
@@ -74,7 +97,7 @@ function createHistory(company: Company): CapitalHistory {
   const yearProfit = listed.slice(-4).reduce((sum, { profit }) => sum + profit, 0);
   // So many shares that the first price is an ordinary one.
   const first =
-    Math.round((Math.abs(yearProfit || 1e8) * 22) / (8 + random() * 22) / 1e4) * 1e4 * (company.sharesFactor ?? 1);
+    Math.round((Math.abs(yearProfit || 1e8) * getBusinessModel(company).multiple) / (8 + random() * 22) / 1e4) * 1e4;
   const states: CapitalState[] = [
     {
       day: getNextWeekday(startDay),
@@ -84,7 +107,7 @@ function createHistory(company: Company): CapitalHistory {
       added: first / 4,
     },
   ];
-  const dividends: DividendPlan[] = [];
+  const plans: Plan[] = [];
 
   const change = (day: Day, kind: CapitalChangeKind, added: number, released: number): void => {
     const last = states[states.length - 1] as CapitalState;
@@ -110,17 +133,7 @@ function createHistory(company: Company): CapitalHistory {
     const exDay = getNextWeekday(addMonths(publishDay, MONTHS_TO_EX_DAY) + Math.floor(random() * 20));
     const isDone = exDay <= lastDay;
     const transferRatio = random() < 0.12 ? pickRatio(random) : 0;
-    if (report.dividend || transferRatio) {
-      const perShare = Math.round((report.dividend / getTotal()) * 1000) / 1000;
-      dividends.push({
-        fsEndDay: report.day,
-        day: publishDay,
-        ...(isDone && { registerDay: getPreviousWeekday(exDay), exDay }),
-        perShare,
-        amount: Math.round(perShare * getTotal()),
-        transferRatio,
-      });
-    }
+    if (report.dividend || transferRatio) plans.push({ report, transferRatio, ...(isDone && { exDay }) });
     liftBefore(exDay);
     if (transferRatio) {
       const outstanding = states[states.length - 1]?.outstanding ?? 0;
@@ -146,7 +159,29 @@ function createHistory(company: Company): CapitalHistory {
     addRecentChanges(states, getToday());
     liftings.splice(0, Infinity, ...[3, 14, 26].map((months) => getNextWeekday(addMonths(getToday(), months))));
   }
+  const dividends = plans.map((plan) => toDividend(plan, states));
   return { states, dividends, liftings: delistedDay ? [] : planLiftings(liftings, getLimited()) };
+}
+
+interface Plan {
+  report: QuarterReport;
+  transferRatio: number;
+  exDay?: Day;
+}
+
+function toDividend({ report, transferRatio, exDay }: Plan, states: CapitalState[]): DividendPlan {
+  const { day: fsEndDay, publishDay: day, dividend } = report;
+  const shares = states[Math.max(0, findLastIndex(states, day))]?.total ?? 0;
+  const perShare = Math.round((dividend / shares) * 1000) / 1000;
+  return {
+    fsEndDay,
+    day,
+    ...(exDay && { registerDay: getPreviousWeekday(exDay), exDay }),
+    perShare,
+    amount: Math.round(perShare * shares),
+    exchangeRate: 1,
+    transferRatio,
+  };
 }
 
 /** The last one frees all that is left. */

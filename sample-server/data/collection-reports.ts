@@ -35,6 +35,8 @@ export const getCollectionReports = memoize((collection: StockIndex | Industry):
           assets: Math.round(equity * (2.3 + wave * 0.08)),
           equity: Math.round(equity),
           goodwill: Math.round(equity * 0.05),
+          currency: collection.currency,
+          exchangeRate: 1,
           dividend: quarter === 4 ? Math.round(read('mc') * read('dyr')) : 0,
         },
       ];

@@ -15,8 +15,8 @@ export interface Company extends Security {
   isEventful?: boolean;
   /** The share of the same company in another market. */
   twinCode?: string;
-  /** So many times the usual number of shares, which brings their price near to that of the twin. */
-  sharesFactor?: number;
+  /** Such a share beside the A share stands for this part of the company's capital. */
+  classPart?: number;
   /** Hard cases on purpose. */
   quirk?: 'loss' | 'spike' | 'no-dividend' | 'no-data' | 'half-yearly' | 'new-currency';
 }
@@ -104,7 +104,7 @@ const SPECIAL: CompanyInput[] = [
     market: 'b',
     currency: 'USD',
     twinCode: '699001',
-    sharesFactor: 15,
+    classPart: 0.08,
   },
   {
     tickerId: 200002,
@@ -113,18 +113,18 @@ const SPECIAL: CompanyInput[] = [
     exchange: 'sz',
     market: 'b',
     currency: 'HKD',
+    fsTableType: 'bank',
     twinCode: '009001',
-    sharesFactor: 10,
+    classPart: 0.05,
   },
-  // The two shares of one company: its reports are those of the A share.
   { tickerId: 600775, shortName: '鹿鸣通信', pinyin: 'lmtx', industryCode: 270301, twinCode: '00553' },
   {
     tickerId: 553,
     shortName: '鹿鸣通信股份',
     pinyin: 'lmtxgf',
     areaCode: 'hk',
-    startDay: toDay(1996, 5, 2),
     twinCode: '600775',
+    classPart: 0.24,
   },
   {
     tickerId: 9901,
@@ -214,5 +214,13 @@ const BANKS: CompanyInput[] = PLACES.slice(2, 7).map(([place, placeKey], positio
 export const companies: Company[] = [...SPECIAL, ...GENERATED, ...HONG_KONG, ...AMERICAN, ...BANKS].map(createCompany);
 
 const companiesById = new Map(companies.map((company) => [company._id, company]));
+
+/** The share of the same company in another market. */
+export const findTwin = ({ twinCode }: Company): Company | undefined =>
+  twinCode ? companies.find(({ stockCode }) => stockCode === twinCode) : undefined;
+
+/** The share that a company reports under; its people and its capital are those of the other one, too. */
+export const getMainShare = (company: Company): Company =>
+  company.classPart ? (findTwin(company) ?? company) : company;
 
 export const findCompany = (stockId: unknown): Company | undefined => companiesById.get(Number(stockId));

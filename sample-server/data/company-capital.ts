@@ -3,8 +3,9 @@ import { CAPITAL_CHANGE_REASON } from '@/constants';
 import type { Day } from './calendar';
 import { readWireDate } from './calendar';
 import type { CapitalChangeKind, CapitalState } from './capital-history';
-import { getCapitalHistory } from './capital-history';
+import { countClass, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { findTwin, getMainShare } from './companies';
 
 interface CapitalRecord {
   day: Day;
@@ -14,7 +15,6 @@ interface CapitalRecord {
   outstandingSharesA?: number;
   limitedSharesA?: number;
   outstandingSharesB?: number;
-  limitedSharesB?: number;
   outstandingSharesH?: number;
   capitalizationA?: number;
   capitalizationH?: number;
@@ -29,29 +29,16 @@ const REASONS: Record<CapitalChangeKind, { text: string; code: string }> = {
   cancellation: { text: '回购股份注销', code: CAPITAL_CHANGE_REASON.REPURCHASE },
 };
 
-/** Parts of the capital that are listed elsewhere, by stock code. */
-const FOREIGN_PARTS: Partial<Record<string, { b?: number; h?: number; a?: number }>> = {
-  '699001': { b: 0.08 },
-  '600775': { h: 0.24 },
-  '00553': { a: 0.76 },
-};
-
-function split({ stockCode, market }: Company, { total, outstanding }: CapitalState): Partial<CapitalRecord> {
-  const { a = 0, b = 0, h = 0 } = FOREIGN_PARTS[stockCode] ?? {};
-  if (market === 'b') return { outstandingSharesB: outstanding, limitedSharesB: total - outstanding };
-  if (market === 'h') {
-    const capitalizationA = Math.round(total * a);
-    return { capitalizationH: total - capitalizationA, ...(capitalizationA && { capitalizationA }) };
-  }
-  if (market !== 'a') return {};
-  const [outstandingSharesB, outstandingSharesH] = [Math.round(total * b), Math.round(total * h)];
-  const own = total - outstandingSharesB - outstandingSharesH;
-  const limitedSharesA = Math.round((own * (total - outstanding)) / total);
+function split(company: Company, state: CapitalState): Partial<CapitalRecord> {
+  const { all, free } = countClass(company, state);
+  const others = state.total - all;
+  if (company.market === 'h') return { capitalizationH: all, ...(others && { capitalizationA: others }) };
+  if (company.market === 'b') return split(getMainShare(company), state);
+  if (company.market !== 'a') return {};
   return {
-    outstandingSharesA: own - limitedSharesA,
-    limitedSharesA,
-    ...(outstandingSharesB && { outstandingSharesB }),
-    ...(outstandingSharesH && { outstandingSharesH }),
+    outstandingSharesA: free,
+    limitedSharesA: all - free,
+    ...(others && { [findTwin(company)?.market === 'b' ? 'outstandingSharesB' : 'outstandingSharesH']: others }),
   };
 }
 

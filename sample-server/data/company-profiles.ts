@@ -1,5 +1,6 @@
 import { addMonths, getToday, splitDay, toDay, toWireDate } from './calendar';
 import type { Company } from './companies';
+import { getMainShare } from './companies';
 import { countShares } from './capital-history';
 import { findOfficers, getHkDirectors } from './executives';
 
@@ -54,28 +55,30 @@ const PLACES = {
 };
 
 /** Where a mainland company has its seat. */
-export const getSeat = ({ tickerId }: Company) => PLACES[tickerId % 3 ? 'zhejiang' : 'shanghai'];
+export const getSeat = (company: Company) => PLACES[getMainShare(company).tickerId % 3 ? 'zhejiang' : 'shanghai'];
 
 export const getActualController = (company: Company): string => `${getSeat(company).province}国有资产监督管理委员会`;
 
 /** The registration card of a company; a young one has none yet. */
-export function getCompanyProfile(company: Company): Record<string, unknown> | undefined {
-  const { stockCode, shortName, areaCode, startDay, quirk } = company;
+export function getCompanyProfile(share: Company): Record<string, unknown> | undefined {
+  const company = getMainShare(share);
+  const { areaCode } = share;
+  const { stockCode, shortName, startDay, quirk } = company;
   if (quirk === 'no-data') return undefined;
   const { business, reach } = TRADES[Math.floor(company.industryCode / 10_000)] ?? DEFAULT_TRADE;
   const seat = getSeat(company);
-  const address = areaCode === 'hk' ? '香港中环德辅道中188号海澜江中心32楼' : seat.address;
+  const address = company.areaCode === 'hk' ? '香港中环德辅道中188号海澜江中心32楼' : seat.address;
   const common = {
     website: `www.${company.pinyin}.example, ir.${company.pinyin}.example`,
-    registeredAddress: areaCode === 'hk' ? 'Clifton House, 75 Fort Street, Grand Cayman' : address,
+    registeredAddress: company.areaCode === 'hk' ? 'Clifton House, 75 Fort Street, Grand Cayman' : address,
     officeAddress: address,
   };
   if (areaCode === 'hk') {
     const total = countShares(company);
     return {
       ...common,
-      chairman: getHkDirectors(company)[0],
-      listingDay: startDay,
+      chairman: getHkDirectors(share)[0]?.name,
+      listingDay: share.startDay,
       summary: `${shortName}及其附属公司主要从事${business}，${reach}。`,
       listingCategory: '主要上市',
       registrar: '香港中央证券登记有限公司',

@@ -4,8 +4,10 @@ import type { AreaCode } from '@/constants';
 
 import type { Day } from './calendar';
 import { getLastTradingDay, getLastWeekday, getWeekdayNumber, splitDay } from './calendar';
-import { getCapitalHistory } from './capital-history';
+import { getBusinessModel } from './business-models';
+import { countClass, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { getMainShare } from './companies';
 import { pickWildIndices } from './event-indices';
 import { createFlows, createTurnover } from './flows';
 import type { PriceTable, TradingDays } from './PriceTable';
@@ -16,6 +18,7 @@ import { getReports, getTrailing } from './reports';
 import { findLastIndex } from './series';
 import { getShareholderNumbers } from './shareholder-numbers';
 
+/** In the currency of the share. */
 interface Fundamentals {
   profit: number;
   deductedProfit: number;
@@ -27,16 +30,16 @@ interface Fundamentals {
 }
 
 function getFundamentals(reports: QuarterReport[], index: number): Fundamentals {
-  const report = reports[index] as QuarterReport;
-  const annual = reports.slice(Math.max(0, index - 3), index + 1).find(({ quarter }) => quarter === 4);
+  const { equity, goodwill, exchangeRate } = reports[index] as QuarterReport;
+  const sum = (field: Parameters<typeof getTrailing>[2]) => getTrailing(reports, index, field) * exchangeRate;
   return {
-    profit: getTrailing(reports, index, 'profit'),
-    deductedProfit: getTrailing(reports, index, 'deductedProfit'),
-    revenue: getTrailing(reports, index, 'revenue'),
-    cash: getTrailing(reports, index, 'operatingCash'),
-    equity: report.equity,
-    goodwill: report.goodwill,
-    dividend: annual?.dividend ?? 0,
+    profit: sum('profit'),
+    deductedProfit: sum('deductedProfit'),
+    revenue: sum('revenue'),
+    cash: sum('operatingCash'),
+    equity: equity * exchangeRate,
+    goodwill: goodwill * exchangeRate,
+    dividend: sum('dividend'),
   };
 }
 
@@ -55,7 +58,14 @@ export const getSplits = memoize((company: Company): Step[] => {
     .map(({ day, total, added }) => ({ day, factor: (factor *= total / (total - added)) }));
 });
 
-const MEAN_MULTIPLE = 24;
+/** What investors pay for a company abroad, next to its price on the mainland. */
+const FOREIGN_PRICE = 0.7;
+
+function createForeignPart(company: Company): (index: number) => number {
+  const wander = createWander(`abroad ${company._id}`);
+  return (index) => FOREIGN_PRICE * Math.exp(wander(index) * 0.005);
+}
+
 /** The market takes so long to believe a report. */
 const REPORT_DAYS = 60;
 
@@ -67,7 +77,10 @@ function createPrices(company: Company, days: TradingDays, readFundamentals: (re
   const published = getReports(company).map(({ publishDay }) => ({ day: publishDay }));
   const { states } = getCapitalHistory(company);
   const splits = getSplits(company);
-  const [mood, wander] = [getMood(company.areaCode), createWander(`prices ${company._id}`)];
+  const { multiple } = getBusinessModel(company);
+  const main = getMainShare(company);
+  const [mood, wander] = [getMood(company.areaCode), createWander(`prices ${main._id}`)];
+  const getPart = main === company ? () => 1 : createForeignPart(company);
   const firstNumber = getWeekdayNumber(days.getDay(0));
   /** By report, for a share of the first day. */
   const earnings: number[] = [];
@@ -84,7 +97,7 @@ function createPrices(company: Company, days: TradingDays, readFundamentals: (re
     const [before, now] = [getEarnings(Math.max(0, report - 1)), getEarnings(report)];
     const believed = Math.min(1, (day - (published[report]?.day ?? day)) / REPORT_DAYS);
     const earned = before + (now - before) * believed;
-    return earned * MEAN_MULTIPLE * Math.exp(mood(firstNumber + index) * 0.011 + wander(index) * 0.014);
+    return earned * multiple * Math.exp(mood(firstNumber + index) * 0.011 + wander(index) * 0.014) * getPart(index);
   });
   const getLeaps = once(() => createLeaps(company, days.length, getOrdinary));
   return keepAll(
@@ -114,12 +127,12 @@ function createLeaps(company: Company, length: number, getPrice: (index: number)
 function getAdjustments(company: Company, days: TradingDays, getPrice: (index: number) => number): Step[] {
   const splits = getSplits(company);
   let factor = 1;
-  return getCapitalHistory(company).dividends.flatMap(({ exDay, perShare }) => {
+  return getCapitalHistory(company).dividends.flatMap(({ exDay, perShare, exchangeRate }) => {
     const index = exDay ? days.findIndex(exDay) : 0;
     if (!exDay || index < 1 || days.getDay(index) !== exDay) return [];
     const previous = getPrice(index - 1);
     const split = readStep(splits, exDay) / readStep(splits, exDay - 1);
-    factor *= (previous * split) / Math.max(previous - perShare, previous / 2);
+    factor *= (previous * split) / Math.max(previous - perShare * exchangeRate, previous / 2);
     return [{ day: exDay, factor }];
   });
 }
@@ -142,9 +155,11 @@ function createCompanyTable(company: Company): PriceTable {
   const adjustments = getAdjustments(company, days, price);
   const adjust = (index: number) => readStep(adjustments, days.getDay(index));
   const total = readStep(adjustments, last);
-  const getCapital = (index: number) => states[Math.max(0, findLastIndex(states, days.getDay(index)))];
-  const marketCap = keepLast((index) => Math.round(price(index) * (getCapital(index)?.total ?? 0)));
-  const circulating = (index: number) => getCapital(index)?.outstanding ?? 0;
+  const capital = states.map((state) => ({ total: state.total, ...countClass(company, state) }));
+  const count = (index: number, kind: 'total' | 'all' | 'free') =>
+    capital[Math.max(0, findLastIndex(states, days.getDay(index)))]?.[kind] ?? 0;
+  const marketCap = keepLast((index) => Math.round(price(index) * count(index, 'total')));
+  const circulating = (index: number) => count(index, 'free');
   const tradedCap = (index: number) => Math.round(price(index) * circulating(index) * 0.7);
 
   // One day without any trade.
@@ -179,7 +194,7 @@ function createCompanyTable(company: Company): PriceTable {
       zov_fc_rights: adjusted,
       fc_rights: adjusted,
       mc: marketCap,
-      mc_om: marketCap,
+      mc_om: (index) => Math.round(price(index) * count(index, 'all')),
       cmc: (index) => Math.round(price(index) * circulating(index)),
       ecmc: tradedCap,
       pe_ttm: ratio(({ profit }, index) => profit / getSpike(index)),

@@ -27,7 +27,7 @@ export function getEmployeeReports(company: Company): { day: Day; dataList: (Emp
     const figures = getFigures(reports.slice(Math.max(0, index - 3), index + 1), 1);
     if (report.quarter !== 4 || !figures) return [];
     const { staff, revenue } = figures;
-    const perHead = { currency: company.currency, displayType: 'number_medium' };
+    const perHead = { currency: report.currency, displayType: 'number_medium' };
     const groups = PARTS.flatMap(([name, members]): EmployeeItem[] => [
       { itemName: name, isParent: true },
       ...Object.entries(members).map(([itemName, [share]]) => ({

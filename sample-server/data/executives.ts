@@ -3,6 +3,7 @@ import { memoize } from 'es-toolkit';
 import type { Day } from './calendar';
 import { addMonths, getToday, splitDay } from './calendar';
 import type { Company } from './companies';
+import { getMainShare } from './companies';
 import { createRandom, pick } from './random';
 
 const WOMEN = ['静怡', '佩兰', '书宁', '晓岚'];
@@ -37,7 +38,9 @@ function createNaming(random: () => number): () => string {
 }
 
 /** Those who led a mainland company since its listing. */
-export const getResumes = memoize((company: Company): Resume[] => {
+export const getResumes: (company: Company) => Resume[] = memoize((company) => {
+  const main = getMainShare(company);
+  if (main !== company) return getResumes(main);
   const random = createRandom(`executives ${company._id}`);
   const nameNext = createNaming(random);
   const today = getToday();
@@ -80,30 +83,56 @@ export const findOfficers = (company: Company, jobTitle: string, day: Day): stri
   ),
 ];
 
+interface HkOfficer {
+  name: string;
+  type?: string;
+  title?: string | undefined;
+}
+
 const HK_EXECUTIVES = 26;
 const HK_DIRECTORS = 12;
-
-const getHkNames = ({ _id }: Company): string[] =>
-  Array.from({ length: HK_EXECUTIVES }, createNaming(createRandom(`executives ${_id}`)));
-
-/** Those of a Hong Kong company; the first one takes the chair. */
-export const getHkDirectors = (company: Company): string[] => getHkNames(company).slice(0, HK_DIRECTORS);
-
 const CAPACITIES = ['执行董事', '非执行董事', '独立非执行董事'];
 const OTHER_DUTIES = [
   { type: 'supervisor', title: '监事' },
   { type: 'senior_management', title: '副总裁' },
   { type: 'secretary', title: '联席公司秘书' },
 ];
+
+/** What Hong Kong calls those who lead a mainland company. */
+const HK_OFFICES = {
+  董事长: { type: 'director', title: '执行董事' },
+  '董事、总经理': { type: 'director', title: '执行董事' },
+  独立董事: { type: 'director', title: '独立非执行董事' },
+  财务总监: { type: 'senior_management', title: '财务总监' },
+  副总经理: { type: 'senior_management', title: '副总裁' },
+  监事: { type: 'supervisor', title: '监事' },
+  董事会秘书: { type: 'secretary', title: '公司秘书' },
+};
+
+const getHkOfficers = (company: Company): HkOfficer[] =>
+  company.classPart
+    ? Object.entries(HK_OFFICES).flatMap(([jobTitle, duty]) =>
+        findOfficers(company, jobTitle, getToday()).map((name) => ({ name, ...duty })),
+      )
+    : Array.from({ length: HK_EXECUTIVES }, createNaming(createRandom(`executives ${company._id}`))).map(
+        (name, index) => ({
+          name,
+          ...(index < HK_DIRECTORS ? { type: 'director', title: CAPACITIES[index % 3] } : OTHER_DUTIES[index % 3]),
+        }),
+      );
+
+/** Those of a company that is listed in Hong Kong; the first one takes the chair. */
+export const getHkDirectors = (company: Company): HkOfficer[] =>
+  getHkOfficers(company).filter(({ type }) => type === 'director');
+
 const TASKS = ['战略规划', '财务与投资', '海外业务', '人力资源', '风险管理'];
 
 export const getHkResumes = (company: Company): object[] =>
-  getHkNames(company).map((name, index) => ({
-    name,
-    ...(index < HK_DIRECTORS ? { type: 'director', title: CAPACITIES[index % 3] } : OTHER_DUTIES[index % 3]),
+  getHkOfficers(company).map((officer, index) => ({
+    ...officer,
     // Some reports name the duty alone.
     ...(index % 4 === 3 && { title: '' }),
-    introduction: `<p><strong>${name}</strong>，于${splitDay(company.startDay).year + (index % 9)}年加入${company.shortName}。</p><p>主要负责集团的<b>${TASKS[index % TASKS.length]}</b>。</p>`,
+    introduction: `<p><strong>${officer.name}</strong>，于${splitDay(company.startDay).year + (index % 9)}年加入${company.shortName}。</p><p>主要负责集团的<b>${TASKS[index % TASKS.length]}</b>。</p>`,
   }));
 
 /** By the names that the company has had; one in three has no present one. */
@@ -119,14 +148,16 @@ export function getDirectors(company: Company): object[] {
   return names.flatMap(({ companyName, status, since }) =>
     Array.from({ length: 7 }, (_, index) => {
       const end = addMonths(getToday(), -since);
+      const hasLeft = status === 'delisted' || index > 4;
+      const { name, title } = (!hasLeft && present[index]) || { name: nameNext(), title: CAPACITIES[index % 3] };
       return {
         companyName,
         status,
-        name: (status === 'current' && present[index]) || nameNext(),
-        capacity: CAPACITIES[index % 3],
+        name,
+        capacity: title,
         position: index === 0 ? '董事会主席' : '',
         appointmentDay: addMonths(end, -40 - index * 7),
-        ...((status === 'delisted' || index > 4) && { resignationDay: addMonths(end, -index) }),
+        ...(hasLeft && { resignationDay: addMonths(end, -index) }),
       };
     }),
   );

@@ -3,6 +3,7 @@ import { memoize } from 'es-toolkit';
 import type { Day } from './calendar';
 import { toDay } from './calendar';
 import type { Company } from './companies';
+import { getMainShare } from './companies';
 import { toLots } from './capital-history';
 import { getCapitalRecords } from './company-capital';
 import { fundCollections, fundManagers, funds } from './funds';
@@ -131,7 +132,8 @@ const splitHoldings = (holdings: number) => [
 ];
 
 /** The holders of a company at the end of each quarter, oldest first. */
-export const getHolderReports = (company: Company, list: HolderList): HolderReport[] => getReportsOf(list)(company);
+export const getHolderReports = (company: Company, list: HolderList): HolderReport[] =>
+  getReportsOf(list)(getMainShare(company));
 
 const getReportsOf = memoize((list: HolderList) =>
   memoize((company: Company): HolderReport[] => {
@@ -148,8 +150,7 @@ const getReportsOf = memoize((list: HolderList) =>
       .map(({ day, quarter }, index) => {
         const state = capital[Math.max(0, findLastIndex(capital, day))];
         const total = state?.capitalization ?? 0;
-        const outstanding = company.market === 'b' ? state?.outstandingSharesB : state?.outstandingSharesA;
-        const measured = list === 'majority' ? total : (outstanding ?? total);
+        const measured = list === 'majority' ? total : (state?.outstandingSharesA ?? total);
         for (const candidate of candidates) {
           if (random() < 0.3) candidate.weight *= Math.exp(nextGaussian(random) * 0.05);
         }

@@ -57,11 +57,14 @@ interface HkHolder {
 }
 
 const getHkHolders = (company: Company): HkHolder[] => {
-  const [chairman = '', director = ''] = getHkDirectors(company);
+  const [chairman = '', director = ''] = getHkDirectors(company).map(({ name }) => name);
+  const investor: HkHolder = { name: 'Norvale Capital Limited', type: 'non_director', share: 0.11 };
+  // Who leads a mainland company holds its A shares.
+  if (company.classPart) return [investor];
   return [
     { name: chairman, type: 'director', share: 0.32 },
     { name: director, type: 'director', share: 0.08 },
-    { name: 'Norvale Capital Limited', type: 'non_director', share: 0.11 },
+    investor,
     { name: `${company.shortName.slice(0, 2)}投资有限公司`, type: 'non_director', share: 0.32, director: chairman },
   ];
 };

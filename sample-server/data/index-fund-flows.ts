@@ -3,11 +3,10 @@ import { memoize } from 'es-toolkit';
 import type { Day } from './calendar';
 import { funds } from './funds';
 import type { StockIndex } from './indices';
-import { getExchangeRates } from './market-series';
+import { createRateReader } from './market-series';
 import type { PriceTable } from './PriceTable';
 import { readValue } from './PriceTable';
 import { getPriceTable } from './price-series';
-import { findLastIndex } from './series';
 
 /** What the codes of an index are called in the series of its funds. */
 const FUND_CODES = { fet_as_ma: 'et_as', fet_snif_ma: 'et_snif' };
@@ -16,8 +15,7 @@ const FUND_CODES = { fet_as_ma: 'et_as', fet_snif_ma: 'et_snif' };
 export const withFundFlows = memoize((index: StockIndex): PriceTable => {
   const table = getPriceTable(index);
   const tables = funds.filter((fund) => fund.index === index && fund.exchange !== 'jj').map(getPriceTable);
-  const rates = index.currency === 'CNY' ? [] : getExchangeRates('CNY', index.currency);
-  const getRate = (day: Day) => rates[findLastIndex(rates, day)]?.value ?? 1;
+  const getRate = createRateReader('CNY', index.currency);
   const add = (code: string) => {
     const sums: (number | null)[] = [];
     return (place: number) => {

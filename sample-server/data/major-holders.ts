@@ -3,6 +3,7 @@ import { memoize } from 'es-toolkit';
 import type { Day } from './calendar';
 import { getToday } from './calendar';
 import type { Company } from './companies';
+import { getMainShare } from './companies';
 import { countShares, toLots } from './capital-history';
 import { pickEventDays } from './event-days';
 import { findOfficers } from './executives';
@@ -18,7 +19,7 @@ interface MajorHolder {
 
 /** Those of a mainland company who declare what they buy and sell: its parent, its chairman and an investor. */
 export const getMajorHolders = (company: Company): MajorHolder[] => [
-  { name: `${company.shortName}(集团)有限公司`, firstShare: 0.3 },
+  { name: `${getMainShare(company).shortName}(集团)有限公司`, firstShare: 0.3 },
   { name: findOfficers(company, '董事长', getToday())[0] ?? '', firstShare: 0.06 },
   { name: `${PLACES[3]?.[0]}资本有限公司`, firstShare: 0.05 },
 ];

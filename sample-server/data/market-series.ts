@@ -1,6 +1,7 @@
 import type { Day } from './calendar';
 import { getToday, isWeekday, toDay } from './calendar';
 import { createRandom, nextGaussian, round } from './random';
+import { findLastIndex } from './series';
 
 const FIRST_DAY = toDay(1996, 1, 2);
 const TRADING_DAYS = 250;
@@ -66,9 +67,15 @@ export function getExchangeRates(from: string, to: string): { day: Day; value: n
   }));
 }
 
+/** Reads how much of one currency another is worth on a day. */
+export function createRateReader(from: string, to: string): (day: Day) => number {
+  if (from === to) return () => 1;
+  const rates = getExchangeRates(from, to);
+  return (day) => rates[Math.max(0, findLastIndex(rates, day))]?.value ?? 1;
+}
+
 /** What a unit of a currency is worth in another one today. */
-export const getLastRate = (from: string, to: string): number =>
-  from === to ? 1 : (getExchangeRates(from, to).at(-1)?.value ?? 1);
+export const getLastRate = (from: string, to: string): number => createRateReader(from, to)(getToday());
 
 interface Contract {
   _id: string;

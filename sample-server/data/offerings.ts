@@ -1,7 +1,9 @@
 import type { Day } from './calendar';
 import { splitDay, toDay } from './calendar';
 import type { Company } from './companies';
-import { getCapitalHistory } from './capital-history';
+import { getMainShare } from './companies';
+import type { CapitalChangeKind } from './capital-history';
+import { countClass, getCapitalHistory } from './capital-history';
 import { convertibleBonds } from './convertible-bonds';
 import { findRow } from './price-series';
 import { round } from './random';
@@ -15,7 +17,7 @@ const getPrice = (company: Company, day: Day): number => findRow(company, day, [
 
 const UNITS: Partial<Record<string, string>> = { CNY: '元', HKD: '港元', USD: '美元' };
 
-function describe({ areaCode, currency }: Company, perShare: number, transferRatio: number): string {
+function describe({ areaCode }: Company, currency: string, perShare: number, transferRatio: number): string {
   const unit = UNITS[currency] ?? currency;
   if (areaCode !== 'cn') return `每股派息${round(perShare, 3)}${unit}`;
   const shares = transferRatio && `转增${round(transferRatio * 10, 2)}股`;
@@ -59,29 +61,38 @@ const splitsShares = ({ market }: Company): boolean => market !== 'a' && market 
 
 /** Every plan that a company has announced, oldest first. */
 export function getDividends(company: Company): Dated[] {
+  const { currency } = getMainShare(company);
   const plans = getCapitalHistory(company).dividends.map(
-    ({ day, fsEndDay, registerDay, exDay, perShare, amount, transferRatio }) => ({
+    ({ day, fsEndDay, registerDay, exDay, perShare, amount, exchangeRate, transferRatio }) => ({
       day,
       fsEndDay,
       ...(exDay && { registerDay, exDay, paymentDay: exDay + (company.market === 'h' ? 14 : 0) }),
       dividend: perShare,
       dividendAmount: amount,
-      exchangeRate: 1,
-      currency: company.currency,
+      exchangeRate,
+      currency,
       bonusSharesFromProfit: 0,
       bonusSharesFromCapitalReserve: splitsShares(company) ? 0 : transferRatio,
       type: 'dividend',
       status: exDay ? 'implemented' : 'board_director_plan',
-      content: describe(company, perShare, transferRatio),
+      content: describe(company, currency, perShare, transferRatio),
     }),
   );
   return [...plans, ...getHardCases(company, plans)];
 }
 
-const listStates = (company: Company, kind: string) =>
+const listStates = (company: Company, kind: CapitalChangeKind) =>
   getCapitalHistory(company).states.flatMap((state, index, states) =>
     state.kind === kind ? [{ ...state, before: states[index - 1]?.total ?? state.total - state.added }] : [],
   );
+
+/** New shares are A shares: those listed elsewhere beside them were all sold at the listing. */
+const listSales = (company: Company, kind: 'ipo' | 'spo' | 'allotment') =>
+  company.classPart
+    ? listStates(company, 'ipo').flatMap((state) =>
+        kind === 'ipo' ? { ...state, added: countClass(company, state).all } : [],
+      )
+    : listStates(company, kind);
 
 const getCommon = ({ currency }: Company) => ({ exchangeRate: 1, currency });
 
@@ -92,7 +103,7 @@ function offer(company: Company, { day, added }: { day: Day; added: number }, di
 }
 
 export const getSpos = (company: Company) =>
-  listStates(company, 'spo').map((state, index) => {
+  listSales(company, 'spo').map((state, index) => {
     const offered = offer(company, state, 0.86);
     const { offerAmount } = offered;
     return {
@@ -107,7 +118,7 @@ export const getSpos = (company: Company) =>
   });
 
 export const getIpos = (company: Company) =>
-  listStates(company, 'ipo').map((state) => {
+  listSales(company, 'ipo').map((state) => {
     const offered = offer(company, state, 0.7);
     return {
       ...offered,
@@ -119,7 +130,7 @@ export const getIpos = (company: Company) =>
 
 /** Done ones, and one that was given up. */
 export const getAllotments = (company: Company) =>
-  listStates(company, 'allotment').flatMap(({ day, added, before }) => {
+  listSales(company, 'allotment').flatMap(({ day, added, before }) => {
     const allotmentPrice = round(getPrice(company, day) * 0.55, 2);
     const done = {
       ...getCommon(company),

@@ -1,5 +1,5 @@
 import { getToday, toWireDate } from './calendar';
-import { getCapitalHistory } from './capital-history';
+import { countClass, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { getActualController } from './company-profiles';
 import { getConstituents } from './constituents';
@@ -71,7 +71,8 @@ function getStaff(company: Company, last: PriceRow): RankedMetrics | undefined {
   const figures = getFigures(reports.slice(Math.max(0, end - 4), end), 1);
   const report = reports[end - 1];
   if (!figures || !report) return undefined;
-  const read = (name: string) => Math.round(KNOWN_FIGURES[name]?.(figures) ?? 0);
+  const convert = (amount = 0) => Math.round(amount * report.exchangeRate);
+  const read = (name: string) => convert(KNOWN_FIGURES[name]?.(figures));
   return {
     last_data_date: toWireDate(report.day, company.areaCode),
     stn: figures.staff,
@@ -80,22 +81,27 @@ function getStaff(company: Company, last: PriceRow): RankedMetrics | undefined {
     stn_np_pc: read('m.np_pc'),
     stn_s_pc: read('m.s_pc'),
     stn_rade_pc: Math.round(read('ps.rade') / figures.staff),
-    stn_ncffoa_pc: Math.round(figures.operatingCash / figures.staff),
+    stn_ncffoa_pc: convert(figures.operatingCash / figures.staff),
   };
 }
 
-/** Dividends since the listing against net profit and against the money raised. */
+/** Dividends since the listing against net profit, and those on the shares of this kind against the money raised. */
 function getPayout(company: Company): RankedMetrics {
-  const { dividends } = getCapitalHistory(company);
+  const { dividends, states } = getCapitalHistory(company);
+  const capital = states[states.length - 1];
+  const part = capital ? countClass(company, capital).all / capital.total : 1;
   const profit = getReports(company)
     .filter(({ publishDay }) => publishDay > company.startDay)
-    .reduce((total, report) => total + report.profit, 0);
-  const dividend = dividends.reduce((total, { amount, exDay }) => total + (exDay ? amount : 0), 0);
+    .reduce((total, report) => total + report.profit * report.exchangeRate, 0);
+  const dividend = dividends.reduce(
+    (total, { amount, exchangeRate, exDay }) => total + (exDay ? amount * exchangeRate : 0),
+    0,
+  );
   const issued = getIssuedAmounts(company);
   const financing = issued.reduce((total, amount) => total + amount, 0);
   return {
-    dfr_fs: financing ? round(dividend / financing) : null,
-    da_fs: dividend,
+    dfr_fs: financing ? round((dividend * part) / financing) : null,
+    da_fs: Math.round(dividend * part),
     fa_fs: financing,
     // The first one is the listing.
     financingFlag: issued.length > 1,

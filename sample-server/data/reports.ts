@@ -1,8 +1,11 @@
 import { memoize } from 'es-toolkit';
 
 import type { Day } from './calendar';
-import { getToday, splitDay, toDay } from './calendar';
+import { addMonths, getToday, splitDay, toDay } from './calendar';
+import { getBusinessModel } from './business-models';
 import type { Company } from './companies';
+import { getMainShare } from './companies';
+import { createRateReader } from './market-series';
 import { createRandom, nextGaussian } from './random';
 
 /** One quarter's figures in whole currency units; flows are of the quarter alone. */
@@ -23,6 +26,9 @@ export interface QuarterReport {
   goodwill: number;
   /** Paid for the whole year; in the annual report only. */
   dividend: number;
+  /** That of all amounts, and what it is worth in that of the share. */
+  currency: string;
+  exchangeRate: number;
 }
 
 const PERIOD_ENDS = [
@@ -33,9 +39,13 @@ const PERIOD_ENDS = [
 ] as const;
 
 /** All reports, oldest first, from two years before the listing to the newest published one. */
-export const getReports = memoize((company: Company): QuarterReport[] =>
-  company.quirk === 'no-data' ? [] : createReports(company),
-);
+export const getReports: (company: Company) => QuarterReport[] = memoize((company) => {
+  if (company.quirk === 'no-data') return [];
+  const main = getMainShare(company);
+  if (main === company) return createReports(company);
+  const getRate = createRateReader(main.currency, company.currency);
+  return getReports(main).map((report) => ({ ...report, exchangeRate: getRate(report.day) }));
+});
 
 /** The quarters from a year on whose reports are out. */
 export function getReportDays(
@@ -57,9 +67,11 @@ export function getReportDays(
 
 const reportDays = new Map<string, ReturnType<typeof getReportDays>>();
 
-/** What a company owns for each yuan of its holders. */
-const LEVERAGE: Partial<Record<string, number>> = { bank: 12, insurance: 8, security: 4 };
-const USUAL_LEVERAGE = 1.9;
+/** A company that changed its currency reported in yuan until a year ago. */
+const getCurrency = ({ quirk, currency }: Company, day: Day): Pick<QuarterReport, 'currency' | 'exchangeRate'> =>
+  quirk === 'new-currency' && day < addMonths(getToday(), -12)
+    ? { currency: 'CNY', exchangeRate: 1.087 }
+    : { currency, exchangeRate: 1 };
 
 function createReports(company: Company): QuarterReport[] {
   const random = createRandom(`reports ${company._id}`);
@@ -67,17 +79,20 @@ function createReports(company: Company): QuarterReport[] {
   const firstYear = splitDay(company.startDay).year - 2;
   const lossYear = company.quirk === 'loss' ? splitDay(lastDay).year - 1 : undefined;
   let revenue = 2e8 * Math.exp(random() * 3);
-  let equity = revenue * 5;
-  const margin = 0.08 + random() * 0.12;
-  const payout = company.quirk === 'no-dividend' ? 0 : 0.25 + random() * 0.3;
-  const leverage = LEVERAGE[company.fsTableType] ?? USUAL_LEVERAGE;
+  const { returnOnEquity, leverage, cost, spread, ...usual } = getBusinessModel(company);
+  const vary = (mean: number) => mean * (1 + (random() * 2 - 1) * spread);
+  const margin = vary(usual.margin);
+  const payout = company.quirk === 'no-dividend' ? 0 : vary(usual.payout);
+  let equity = (revenue * 4 * margin) / returnOnEquity;
+  /** It grows by what it keeps. */
+  const growth = (returnOnEquity / 4) * (1 - payout);
   const reports: QuarterReport[] = [];
   let yearProfit = 0;
   const key = `${firstYear} ${lastDay}`;
   const allDays = reportDays.get(key) ?? getReportDays(firstYear, lastDay);
   reportDays.set(key, allDays);
   for (const { day, publishDay, quarter, year } of allDays) {
-    revenue *= 1.022 + nextGaussian(random) * 0.03;
+    revenue *= 1 + growth + nextGaussian(random) * 0.03;
     const season = [0.88, 1.02, 0.99, 1.11][quarter - 1] ?? 1;
     const quarterRevenue = Math.round(revenue * season);
     const quarterMargin = year === lossYear ? -0.35 : margin * (1 + nextGaussian(random) * 0.12);
@@ -91,7 +106,7 @@ function createReports(company: Company): QuarterReport[] {
       quarter,
       year,
       revenue: quarterRevenue,
-      operatingCost: Math.round(quarterRevenue * (0.62 + random() * 0.05)),
+      operatingCost: Math.round(quarterRevenue * cost * (0.96 + random() * 0.08)),
       profit,
       deductedProfit: Math.round(profit * (profit > 0 ? 0.93 : 1.08)),
       operatingCash: Math.round(profit * (0.7 + random() * 0.8)),
@@ -99,6 +114,7 @@ function createReports(company: Company): QuarterReport[] {
       equity: Math.round(equity),
       goodwill: Math.round(equity * 0.04),
       dividend,
+      ...getCurrency(company, day),
     });
   }
   return reports;
@@ -108,7 +124,7 @@ function createReports(company: Company): QuarterReport[] {
 export function getTrailing(
   reports: QuarterReport[],
   index: number,
-  field: 'revenue' | 'profit' | 'deductedProfit' | 'operatingCash',
+  field: 'revenue' | 'profit' | 'deductedProfit' | 'operatingCash' | 'dividend',
 ): number {
   return reports.slice(Math.max(0, index - 3), index + 1).reduce((sum, report) => sum + report[field], 0);
 }

@@ -1,28 +1,22 @@
 import type { Day } from './calendar';
 import { addMonths, toWireDate } from './calendar';
 import type { Company } from './companies';
-import { companies } from './companies';
-import { getExchangeRates } from './market-series';
+import { findTwin } from './companies';
+import { createRateReader } from './market-series';
 import { readValue } from './PriceTable';
 import { getPriceTable } from './price-series';
 import { round } from './random';
 import type { RankedMetrics } from './RankedMetrics';
-import { findLastIndex } from './series';
-
-/** The share of the same company in another market. */
-export const findTwin = ({ twinCode }: Company): Company | undefined =>
-  twinCode ? companies.find(({ stockCode }) => stockCode === twinCode) : undefined;
 
 /** How much less the twin costs than the share, for each day from a first one on. */
 function getDiscounts(company: Company, twin: Company, start: Day): { day: Day; discount: number }[] {
   const [own, other] = [getPriceTable(company), getPriceTable(twin)];
-  const rates = getExchangeRates(twin.currency, company.currency);
+  const getRate = createRateReader(twin.currency, company.currency);
   const discounts: { day: Day; discount: number }[] = [];
   for (let index = Math.max(0, own.findIndex(start)); index < own.length; index++) {
     const day = own.getDay(index);
     const price = readValue(other, 'sp', other.findIndex(day));
-    const rate = rates[findLastIndex(rates, day)]?.value;
-    if (price && rate) discounts.push({ day, discount: 1 - (price * rate) / Number(readValue(own, 'sp', index)) });
+    if (price) discounts.push({ day, discount: 1 - (price * getRate(day)) / Number(readValue(own, 'sp', index)) });
   }
   return discounts;
 }

@@ -1,6 +1,7 @@
 import type { Day } from './calendar';
 import { getToday } from './calendar';
 import type { Company } from './companies';
+import { getMainShare } from './companies';
 import { createRandom, nextGaussian } from './random';
 import { getReports } from './reports';
 
@@ -14,7 +15,8 @@ export interface ShareholderNumber {
 const INTERIM_STEP = 10;
 
 /** The disclosed numbers of shareholders, oldest first: one a report, of some companies also every ten days. */
-export function getShareholderNumbers(company: Company): ShareholderNumber[] {
+export function getShareholderNumbers(share: Company): ShareholderNumber[] {
+  const company = getMainShare(share);
   const random = createRandom(`shareholders ${company._id}`);
   const hasInterim = random() > 0.4;
   const lastDay = company.delistedDay ?? getToday();

@@ -1,7 +1,10 @@
 import type { QuarterReport } from './reports';
 
 /** What a company reports for a period: flows summed over its quarters, stocks as on its last day. */
-export interface Figures extends Omit<QuarterReport, 'day' | 'publishDay' | 'quarter' | 'year'> {
+export interface Figures extends Omit<
+  QuarterReport,
+  'day' | 'publishDay' | 'quarter' | 'year' | 'currency' | 'exchangeRate'
+> {
   /** Quarters in the period. */
   quarters: number;
   shares: number;

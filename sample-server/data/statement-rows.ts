@@ -6,10 +6,11 @@ import { getIndustryFsConfig } from '@/metrics/getIndustryFsConfig';
 import type { MetricsDefinition } from '@/metrics/types';
 
 import type { Day } from './calendar';
-import { addMonths, cutRange, getToday } from './calendar';
+import { cutRange } from './calendar';
 import { getCapitalHistory } from './capital-history';
 import { getCollectionReports } from './collection-reports';
 import type { Company } from './companies';
+import { getMainShare } from './companies';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { createRandom, nextGaussian, round } from './random';
@@ -79,7 +80,8 @@ type Read = (index: number, kind: Kind, step: number) => number | undefined;
 
 /** A made-up metric keeps its level and moves a little from report to report. */
 function createMadeUp(security: StatementSecurity, name: string, definition: MetricsDefinition): Read {
-  const random = createRandom(`statement ${security._id} ${name}`);
+  const { _id } = security.stockType === 'company' ? getMainShare(security) : security;
+  const random = createRandom(`statement ${_id} ${name}`);
   const reports = getReports(security);
   const level = random();
   const moves = reports.map(() => 1 + nextGaussian(random) * 0.07);
@@ -125,12 +127,6 @@ function readType(read: Read, index: number, type: string, step: number, rate: n
   return value === undefined || change === 'o' ? value : value * rate;
 }
 
-/** A company that changed its currency reported in yuan until a year ago. */
-function getCurrency(security: StatementSecurity, day: Day): { currency: string; exchangeRate: number } {
-  const isOld = 'quirk' in security && security.quirk === 'new-currency' && day < addMonths(getToday(), -12);
-  return isOld ? { currency: 'CNY', exchangeRate: 1.087 } : { currency: security.currency, exchangeRate: 1 };
-}
-
 /** The reports of a security with the values that a request names, oldest first. */
 export function getStatementRows(security: StatementSecurity, query: StatementQuery): StatementRow[] {
   const { granularities = [], metricsNames = [], expressionCaculateTypes = ['t'] } = query;
@@ -151,9 +147,8 @@ export function getStatementRows(security: StatementSecurity, query: StatementQu
   return cutRange(reports, query, security.areaCode)
     .filter((report) => isReported(report, granularities.length ? smallest : 1))
     .map((report) => {
-      const { day, publishDay, quarter } = report;
+      const { day, publishDay, quarter, currency, exchangeRate } = report;
       const index = indices.get(report) ?? 0;
-      const { currency, exchangeRate } = getCurrency(security, day);
       const values: Values = {};
       for (const granularity of granularities) {
         const quarters = QUARTERS[granularity] ?? 1;

@@ -1,5 +1,6 @@
 import { toWireDate } from './calendar';
 import type { Company } from './companies';
+import { findTwin } from './companies';
 import { getActualController, getSeat } from './company-profiles';
 import { getConstituents } from './constituents';
 import { getFollowedNum } from './followers';
@@ -13,7 +14,7 @@ import { findParent, getChildren, industries } from './industries';
 import { getMajorHolders } from './major-holders';
 import { getLastRow } from './price-series';
 import { createRandom, pick } from './random';
-import { findTwin, getTwinMetrics } from './same-shares';
+import { getTwinMetrics } from './same-shares';
 import type { AnySecurity } from './securities';
 import type { Security } from './security';
 import { WEIGHTED_CODES, weighAll } from './weightings';

@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest';
+
+import { countShares } from '../../../sample-server/data/capital-history';
+import { companies, getMainShare } from '../../../sample-server/data/companies';
+import { getCompanyProfile } from '../../../sample-server/data/company-profiles';
+import { getLastRow } from '../../../sample-server/data/price-series';
+import { getStatementRows } from '../../../sample-server/data/statement-rows';
+
+const NAMES = { granularities: ['q' as const], metricsNames: ['ps.toi', 'ps.npatoshopc'] };
+
+it.each(companies.filter((company) => getMainShare(company) !== company))(
+  '$shortName tells the story of the company that it belongs to',
+  (share) => {
+    const main = getMainShare(share);
+    const read = (type: string) => (company: typeof share) =>
+      getStatementRows(company, { ...NAMES, expressionCaculateTypes: [type] }).map(({ values }) => values.q?.['ps']);
+    expect(read('t_o')(share)).toEqual(read('t_o')(main));
+    expect(countShares(share)).toBe(countShares(main));
+    expect(getCompanyProfile(share)?.['chairman']).toBe(getCompanyProfile(main)?.['chairman']);
+
+    const last = getLastRow(share);
+    const profit = read('ttm')(share).at(-1)?.['npatoshopc']?.['ttm'];
+    expect((Number(profit) * Number(last?.['pe_ttm'])) / Number(last?.['mc'])).toBeCloseTo(1, 4);
+  },
+);
+
+it('banks cost what investors are used to', () => {
+  for (const bank of companies.filter(({ fsTableType, market }) => fsTableType === 'bank' && market === 'a')) {
+    const last = getLastRow(bank);
+    expect(last?.['pe_ttm']).toBeLessThan(12);
+    expect(last?.['pb']).toBeLessThan(1.2);
+    expect(last?.['dyr']).toBeGreaterThan(0.02);
+  }
+});
