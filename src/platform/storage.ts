@@ -1,12 +1,18 @@
+import { uniq } from 'es-toolkit';
+
 export type StorageKind = 'local' | 'session';
 
 export interface KeyValueStorage {
   get: <T>(key: string) => T | undefined;
-  set: (key: string, value: unknown) => void;
+  /** Answers whether the value outlasts the app: a full or blocked storage leaves it in memory alone. */
+  set: (key: string, value: unknown) => boolean;
   remove: (key: string) => void;
   keys: () => string[];
   clear: () => void;
 }
+
+/** Newer than what the storage still has under the same keys. */
+const inMemory = { local: new Map<string, string>(), session: new Map<string, string>() };
 
 function getStorage(kind: StorageKind): Storage | undefined {
   try {
@@ -16,15 +22,33 @@ function getStorage(kind: StorageKind): Storage | undefined {
   }
 }
 
-/** JSON values under "namespace.key"; a full or blocked storage and unreadable values count as empty. */
+function store(kind: StorageKind, key: string, text: string): boolean {
+  const storage = getStorage(kind);
+  try {
+    storage?.setItem(key, text);
+    return Boolean(storage);
+  } catch {
+    return false; // full
+  }
+}
+
+/** JSON values under "namespace.key"; unreadable ones count as empty. */
 export function createStorage(kind: StorageKind, namespace = ''): KeyValueStorage {
   const prefix = namespace && `${namespace}.`;
+  const memory = inMemory[kind];
   const keys = (): string[] =>
-    Object.keys(getStorage(kind) ?? {}).flatMap((key) => (key.startsWith(prefix) ? key.slice(prefix.length) : []));
+    uniq([...Object.keys(getStorage(kind) ?? {}), ...memory.keys()]).flatMap((key) =>
+      key.startsWith(prefix) ? key.slice(prefix.length) : [],
+    );
+  function remove(key: string): void {
+    memory.delete(prefix + key);
+    getStorage(kind)?.removeItem(prefix + key);
+  }
   return {
     keys,
+    remove,
     get<T>(key: string): T | undefined {
-      const text = getStorage(kind)?.getItem(prefix + key);
+      const text = memory.get(prefix + key) ?? getStorage(kind)?.getItem(prefix + key);
       if (text == null) return undefined;
       try {
         return JSON.parse(text) as T;
@@ -33,17 +57,12 @@ export function createStorage(kind: StorageKind, namespace = ''): KeyValueStorag
       }
     },
     set(key, value) {
-      try {
-        getStorage(kind)?.setItem(prefix + key, JSON.stringify(value ?? null));
-      } catch {
-        // Full: the choice lives on in memory only.
-      }
+      const text = JSON.stringify(value ?? null);
+      const isStored = store(kind, prefix + key, text);
+      if (isStored) memory.delete(prefix + key);
+      else memory.set(prefix + key, text);
+      return isStored;
     },
-    remove(key) {
-      getStorage(kind)?.removeItem(prefix + key);
-    },
-    clear() {
-      for (const key of keys()) getStorage(kind)?.removeItem(prefix + key);
-    },
+    clear: () => keys().forEach(remove),
   };
 }

@@ -2,8 +2,10 @@ import { currentUserHolder } from '@/api/currentUserHolder';
 import type { KeyValueStorage } from '@/platform/storage';
 import { createStorage } from '@/platform/storage';
 
-/** What the phone keeps of a user's texts and follow groups. */
-const PERSONAL_KEYS = /^zov-app\.(publish-|unsaved-|StockFollowedFilter\.)/;
+/** So begins what the phone keeps of a user's texts and follow groups: the next user would find the rest. */
+const PERSONAL = ['zov-app.publish-', 'zov-app.unsaved-', 'zov-app.StockFollowedFilter.'] as const;
+
+export type PersonalName = `${(typeof PERSONAL)[number]}${string}`;
 
 type Texts = Partial<Record<string, unknown>>;
 
@@ -21,7 +23,7 @@ export function setPhoneOwner(userId: string | undefined): void {
   const owner = getOwner();
   if (owner === userId) return;
   if (owner) {
-    const keys = storage.keys().filter((key) => PERSONAL_KEYS.test(key));
+    const keys = storage.keys().filter((key) => PERSONAL.some((start) => key.startsWith(start)));
     const texts = Object.fromEntries(keys.map((key) => [key, storage.get(key)]));
     // First, so that a nearly full storage has room for them.
     keys.forEach(storage.remove);
@@ -39,7 +41,7 @@ export function setPhoneOwner(userId: string | undefined): void {
  * The texts of the user who is signed in now. They stay his when the phone becomes another one's while he still has an
  * editor open, here or in another window.
  */
-export function createOwnStorage(namespace: string): Pick<KeyValueStorage, 'get' | 'set' | 'remove'> {
+export function createOwnStorage(namespace: PersonalName): Pick<KeyValueStorage, 'get' | 'set' | 'remove'> {
   const userId = currentUserHolder.getData()._id ?? getOwner();
   const inUse = createStorage('local', namespace);
   const isInUse = (): boolean => !userId || getOwner() === userId;
@@ -47,10 +49,10 @@ export function createOwnStorage(namespace: string): Pick<KeyValueStorage, 'get'
 
   return {
     get: <T>(key: string) => (isInUse() ? inUse.get<T>(key) : (getAside()[`${namespace}.${key}`] as T | undefined)),
-    set(key, text) {
-      if (isInUse()) inUse.set(key, text);
-      else setAside.set(userId as string, { ...getAside(), [`${namespace}.${key}`]: text });
-    },
+    set: (key, text) =>
+      isInUse()
+        ? inUse.set(key, text)
+        : setAside.set(userId as string, { ...getAside(), [`${namespace}.${key}`]: text }),
     remove(key) {
       if (isInUse()) inUse.remove(key);
       else setAside.set(userId as string, { ...getAside(), [`${namespace}.${key}`]: undefined });

@@ -1,10 +1,13 @@
 import { compact, omit, uniq } from 'es-toolkit';
 
+import { hashText } from '@/utils/hashText';
+
+import type { PersonalName } from './phoneOwner';
 import { createOwnStorage } from './phoneOwner';
 
 /** How the texts of one kind of editor are kept. */
 export interface TextKind<T> {
-  namespace: `zov-app.${'publish' | 'unsaved'}-${string}`;
+  namespace: PersonalName;
   /** Texts with the same version are the same to the server; nothing means that there is no text. */
   getVersion: (text: T) => unknown;
   /** What its author sets besides. The server may fill it in itself, so it doesn't tell whose text is newer. */
@@ -13,7 +16,7 @@ export interface TextKind<T> {
   getRest?: (sent: T) => unknown;
 }
 
-/** What the server may have had when a text was kept: anything else is newer. */
+/** Marks of what the server may have had when a text was kept: anything else is newer. */
 interface Origin {
   from?: string[];
 }
@@ -25,7 +28,8 @@ export interface UnsentText<T> {
   kept: T | undefined;
   /** The server's text has changed since this one was kept. */
   isOutdated: boolean;
-  keep: (text: T | undefined) => void;
+  /** Answers whether the text outlasts the app. */
+  keep: (text: T | undefined) => boolean;
   drop: () => void;
   /** A text that gets its id from the server goes on under that. */
   send: <Answer>(text: T, request: () => Promise<Answer>, getNewKey?: () => string) => Promise<Answer>;
@@ -34,11 +38,14 @@ export interface UnsentText<T> {
 /** Opens what the phone keeps of one text, next to what the server has of it. */
 export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?: T): UnsentText<T> {
   const storage = createOwnStorage(kind.namespace);
-  const toVersion = (text: T | undefined) =>
-    text === undefined ? undefined : (JSON.stringify(kind.getVersion(text)) as string | undefined);
+  function toMark(text: T | undefined): string | undefined {
+    if (text === undefined) return undefined;
+    const version = JSON.stringify(kind.getVersion(text)) as string | undefined;
+    return version && hashText(version);
+  }
   const toWhole = (text: T | undefined) => text && JSON.stringify([kind.getVersion(text), kind.getSettings?.(text)]);
   let key = initialKey;
-  let known = toVersion(stored);
+  let known = toMark(stored);
   let knownWhole = toWhole(stored);
   let newest: T | undefined;
 
@@ -56,14 +63,16 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
     else storage.set(key, rest);
   }
 
-  function keep(text: T | undefined): void {
+  function keep(text: T | undefined): boolean {
     newest = text;
     const from = uniq(compact([known, ...sent]));
-    if (toVersion(text) === undefined || toWhole(text) === knownWhole) drop(text);
-    else storage.set(key, typeof text === 'object' && from.length ? { ...text, from } : text);
+    if (toMark(text) !== undefined && toWhole(text) !== knownWhole)
+      return storage.set(key, typeof text === 'object' && from.length ? { ...text, from } : text);
+    drop(text);
+    return true;
   }
 
-  const isText = toVersion(found) !== undefined;
+  const isText = toMark(found) !== undefined;
   const hasArrived = isText && toWhole(found) === knownWhole;
   if (hasArrived) drop();
 
@@ -75,15 +84,15 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
     keep,
     drop: () => drop(),
     async send(text, request, getNewKey) {
-      const sentVersion = toVersion(text);
-      sent = [...sent, sentVersion].slice(-9);
+      const sentMark = toMark(text);
+      sent.push(sentMark);
       keep(newest ?? text);
       const answer = await request();
-      known = sentVersion;
+      known = sentMark;
       knownWhole = toWhole(text);
       sent = [];
       // Another editor may have begun a text in the same place.
-      const isOwn = toVersion(readKept().text) === toVersion(newest);
+      const isOwn = toMark(readKept().text) === toMark(newest);
       if (isOwn) storage.remove(key);
       if (getNewKey) key = getNewKey();
       if (isOwn) keep(newest);

@@ -1,14 +1,14 @@
 import { debounce } from 'es-toolkit';
 import { onBeforeUnmount } from 'vue';
 
-import { CancelError } from '@/api/httpClient';
 import { $t } from '@/i18n/translate';
 import { showConfirm } from '@/ui/dialogs';
 
 import type { TextKind, UnsentText } from './unsentText';
 import { openUnsentText } from './unsentText';
 
-const KEEP_MS = 400;
+/** So long after the last change a text is kept, and an article is saved on the server, too. */
+export const KEEP_MS = 400;
 
 interface EditorSettings<T> extends TextKind<T> {
   /** What its author has written so far; nothing when he has emptied it. */
@@ -43,24 +43,33 @@ async function waitForArrival(id: string, sending: Promise<unknown>): Promise<bo
 export function useUnsentText<T>(settings: EditorSettings<T>) {
   const { read, show, onKeep } = settings;
   let current: UnsentText<T> | undefined;
+  /** Nothing takes the place of a kept text before its author has chosen. */
+  let isAsking = false;
+  let isSafe = true;
 
   const keepLater = debounce(() => {
-    current?.keep(read());
+    if (isAsking) return;
+    isSafe = current?.keep(read()) ?? true;
     onKeep?.();
   }, KEEP_MS);
-  const keepNow = (): void => keepLater.flush();
+
+  /** Answers whether what was typed outlasts the app. */
+  function keepNow(): boolean {
+    keepLater.flush();
+    return isSafe;
+  }
 
   async function offer(text: UnsentText<T>, shown: Promise<void> | undefined): Promise<void> {
     await shown;
-    const { role } = await showConfirm({
+    const { confirmed } = await showConfirm({
       message: $t('This text was changed elsewhere. What you had written and not sent is still here. Use it instead?'),
       okTitle: $t('use it'),
       cancelTitle: $t('discard it'),
       backdropDismiss: false,
     });
-    // A tap beside the question is no answer: it comes again.
-    if (text !== current || role === 'backdrop') return;
-    if (role === 'confirm') show(text.kept);
+    if (text !== current) return;
+    isAsking = false;
+    if (confirmed) show(text.kept);
     text.keep(read());
   }
 
@@ -72,7 +81,8 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
     keepNow();
     const text = openUnsentText<T>(settings, key, stored);
     current = text;
-    if (!text.kept || !text.isOutdated) return text.kept;
+    isAsking = Boolean(text.kept) && text.isOutdated;
+    if (!isAsking) return text.kept;
     void offer(text, shown);
     return undefined;
   }
@@ -85,14 +95,18 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
     if (isSame && current !== sender) show(undefined);
   }
 
-  /** Is cancelled when the same new text arrives from an editor that was closed before the server answered. */
-  async function send<Answer>(text: T, request: () => Promise<Answer>, getNewKey?: () => string): Promise<Answer> {
+  /** Answers nothing when the same new text has arrived from another editor, closed before the server answered. */
+  async function send<Answer extends object>(
+    text: T,
+    request: () => Promise<Answer>,
+    getNewKey?: () => string,
+  ): Promise<Answer | undefined> {
     keepNow();
     const sender = current as UnsentText<T>;
     const version = getVersion(text) ?? '';
     const id = JSON.stringify([sender.place, version, text]);
     for (let earlier = underWay.get(id); earlier; earlier = underWay.get(id)) {
-      if (await earlier) throw new CancelError();
+      if (await earlier) return undefined;
     }
     const sending = sender.send(text, request, getNewKey);
     if (sender.isNew) underWay.set(id, waitForArrival(id, sending));

@@ -97,28 +97,78 @@ it('the next page of comments is read from its start', async () => {
   await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
 });
 
-it('a picture that is on its way when its sheet is closed is there when that opens again', async () => {
+it('a sheet that is closed over a picture on its way waits for it, or goes without it', async () => {
   const { page } = phone;
   const comment = page.getByRole('button', { name: '发表评论…' });
   const editor = page.locator('ion-modal .ProseMirror[role]');
+  const question = page.getByText('图片还在上传');
+
+  /** Steps back before the picture is stored. Answers how to let it through. */
+  async function leaveEarly(): Promise<() => void> {
+    let sendOn = () => {};
+    const held = new Promise<void>((resolve) => (sendOn = resolve));
+    await page.route('**/upload/qiniu', (route) => held.then(() => route.continue()), { times: 1 });
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      page.getByRole('button', { name: '添加图片' }).tap(),
+    ]);
+    const isOnItsWay = page.waitForRequest('**/upload/qiniu');
+    await chooser.setFiles({ name: 'a.png', mimeType: 'image/png', buffer: PICTURE });
+    await isOnItsWay;
+    await page.goBack();
+    await question.waitFor();
+    return sendOn;
+  }
+
   await getPost('图在上面').locator('.zov-post-name').tap();
   await comment.tap();
-  let sendOn = () => {};
-  const held = new Promise<void>((resolve) => (sendOn = resolve));
-  await page.route('**/upload/qiniu', (route) => held.then(() => route.continue()), { times: 1 });
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    page.getByRole('button', { name: '添加图片' }).tap(),
-  ]);
-  const isOnItsWay = page.waitForRequest('**/upload/qiniu');
-  await chooser.setFiles({ name: 'a.png', mimeType: 'image/png', buffer: PICTURE });
-  await isOnItsWay;
+  await editor.fill('没有图');
+  await leaveEarly();
+  await page.getByRole('button', { name: '继续等待' }).tap();
+  await question.waitFor({ state: 'hidden' });
   await page.goBack();
-  await page.locator('ion-loading').waitFor();
+  await page.getByRole('button', { name: '离开' }).tap();
+  await expect.poll(() => editor.count()).toBe(0);
+
+  await comment.tap();
+  await expect.poll(() => editor.textContent()).toBe('没有图');
+  expect(await editor.locator('img').count()).toBe(0);
+  expect(await page.getByRole('button', { name: '发布', exact: true }).isEnabled()).toBe(true);
+  const sendOn = await leaveEarly();
   sendOn();
   await expect.poll(() => editor.count()).toBe(0);
   await comment.tap();
-  await expect.poll(() => editor.locator('img').count()).toBe(1);
+  await expect.poll(() => editor.locator('img[image-id]').count()).toBe(1);
+  await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
+});
+
+it('an article goes out as it was when its author tapped the button', async () => {
+  const { page } = phone;
+  const draft = {
+    type: 'article',
+    status: 'draft',
+    title: '长文',
+    content: '<p>写完了</p>',
+    userGroupId: 'public-u-1',
+  };
+  await phone.context.request.post('/api/user-post/posts/create', { data: draft });
+  await page.goto('/user/my-draft-articles');
+  await page.locator('.zov-row', { hasText: '长文' }).getByRole('button', { name: '编辑' }).tap();
+  const editor = page.locator('ion-modal .ProseMirror[role]');
+  await editor.press('End');
+  let sendOn = () => {};
+  const held = new Promise<void>((resolve) => (sendOn = resolve));
+  await page.route('**/posts/update/*', (route) => held.then(() => route.continue()));
+  const updates: string[] = [];
+  page.on('request', (request) => request.method() === 'PUT' && updates.push(request.postData() ?? ''));
+  await page.getByRole('button', { name: '发布', exact: true }).tap();
+  await expect.poll(() => updates.length).toBe(1);
+  await page.keyboard.type('还想加一句');
+  sendOn();
+  await page.getByText('文章发布成功').waitFor();
+  await expect.poll(() => editor.count()).toBe(0);
+  expect(updates).toEqual([expect.stringContaining('<p>写完了</p>')]);
+  await page.unroute('**/posts/update/*');
   await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
 });
 

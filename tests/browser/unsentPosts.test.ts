@@ -34,6 +34,8 @@ it('a text that was changed elsewhere is offered once its sheet is open', async 
   });
   await editor.open();
   await areBothOpen;
+  // A tap beside the question is no answer.
+  await phone.page.touchscreen.tap(10, 10);
   await getButton('改用它').tap();
   await expect.poll(() => read(editor)).toBe(`在手机上${COMMENT}`);
   expect(phone.problems).toEqual([]);

@@ -4,8 +4,9 @@ import type { Phone } from './browser';
 import { openPhone } from './browser';
 
 const SETTINGS = '/user/my-subscribed-notification-settings';
+/** Four times as high as wide. */
 const PICTURE = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAAECAAAAABqswrmAAAADElEQVR42mNoYABDAAgIAgGP0M7PAAAAAElFTkSuQmCC',
   'base64',
 );
 
@@ -78,22 +79,31 @@ it('a new user subscribes to events and sets his first alert, which are there af
   expect(alert).toContain('最大值: 12.00');
 });
 
-it('feedback that the server refuses keeps its text and its picture', async () => {
+it('feedback that the server refuses keeps its text and its picture, and goes out once', async () => {
   const page = await openAs('13800000002', '/user');
   await page.getByText('提交反馈').tap();
-  await page.locator('.zov-feedback-form ion-input input').fill('<b>图表</b>太小');
+  const title = page.locator('.zov-feedback-form ion-input input');
+  await title.fill('<b>图表</b>太小');
   const file = { name: 'chart.png', mimeType: 'image/png', buffer: PICTURE };
   await page.locator('.zov-feedback-form input[type=file]').setInputFiles(file);
   await page.locator('.zov-attached-images img').waitFor();
+  const picture = await page.locator('.zov-attached-images img').boundingBox();
+  const next = await page.getByRole('button', { name: '上传图片' }).boundingBox();
+  expect((picture?.y ?? 0) + (picture?.height ?? 0)).toBeLessThanOrEqual(next?.y ?? 0);
   const submit = page.locator('.modal-footer').getByRole('button', { name: '提交' });
   await setFaults({ path: 'ugd/feedback/posts', status: 500 });
   await submit.tap();
   await page.getByText('反馈提交失败').waitFor();
   expect(await page.locator('.zov-attached-images img').count()).toBe(1);
   await setFaults();
-  await submit.tap();
+  await page.getByText('反馈提交失败').waitFor({ state: 'hidden' });
+  await title.press('Enter');
+  await title.press('Enter');
   await page.getByText('反馈已提交').waitFor();
+  await page.locator('.zov-feedback-form').waitFor({ state: 'hidden' });
+  expect(await page.getByText('反馈提交失败').count()).toBe(0);
   await page.goto('/user/my-feedbacks', { waitUntil: 'networkidle' });
+  expect(await page.locator('.zov-feedback-title', { hasText: '太小' }).count()).toBe(1);
   expect(await page.locator('.zov-feedback-title').first().textContent()).toBe('<b>图表</b>太小');
 });
 

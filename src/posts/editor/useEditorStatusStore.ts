@@ -1,30 +1,44 @@
 import { defineStore } from 'pinia';
-import { computed, ref } from 'vue';
+import { computed, ref, shallowReactive } from 'vue';
 
-import { whileLoading } from '@/api/loading';
+import { $t } from '@/i18n/translate';
+import { createDialog } from '@/ui/dialogs';
+
+import '../postTexts';
 
 /** What is on its way into a text: until then no post goes out. */
 export const useEditorStatusStore = defineStore('editor_status_store', () => {
-  const imageUploads = ref(0);
-  let uploads: Promise<unknown> = Promise.resolve();
+  const imageUploads = shallowReactive(new Set<Promise<unknown>>());
 
   /** Several can run side by side. */
   async function whileUploadingImage(upload: () => Promise<unknown>): Promise<void> {
-    imageUploads.value++;
-    const own = upload().finally(() => imageUploads.value--);
-    uploads = Promise.allSettled([uploads, own]);
-    await own;
+    const own = upload();
+    imageUploads.add(own);
+    await own.finally(() => imageUploads.delete(own));
   }
 
-  /** A picture that isn't stored yet would be lost with its editor. */
-  async function untilImagesUploaded(): Promise<void> {
-    if (imageUploads.value) await whileLoading(() => uploads);
+  /** A picture that isn't stored yet is lost with its editor: asks whether to go without it, unless it arrives first. */
+  async function mayLeaveImages(): Promise<boolean> {
+    if (!imageUploads.size) return true;
+    const question = await createDialog({
+      message: $t('The picture is still being uploaded. Leave without it?'),
+      okTitle: $t('leave'),
+      cancelTitle: $t('keep waiting'),
+      backdropDismiss: false,
+    });
+    const answer = question.onWillDismiss();
+    await question.present();
+    void Promise.allSettled(imageUploads).then(() => question.dismiss(undefined, 'confirm'));
+    const { role } = await answer;
+    // Those given up keep no later post waiting.
+    if (role === 'confirm') imageUploads.clear();
+    return role === 'confirm';
   }
 
   return {
-    isUploadingImage: computed(() => imageUploads.value > 0),
+    isUploadingImage: computed(() => imageUploads.size > 0),
     isUploadingAttachment: ref(false),
     whileUploadingImage,
-    untilImagesUploaded,
+    mayLeaveImages,
   };
 });

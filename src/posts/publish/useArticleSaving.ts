@@ -1,8 +1,10 @@
+import { delay } from 'es-toolkit';
 import type { Ref } from 'vue';
 import { reactive, ref, watch } from 'vue';
 
 import { whileLoading } from '@/api/loading';
 import { reportFailure } from '@/api/reportFailure';
+import { showWarningMessage } from '@/api/toasts';
 import { USER_POST_CONSTANTS } from '@/constants';
 import { $t } from '@/i18n/translate';
 import { showConfirmMessage } from '@/ui/dialogs';
@@ -37,6 +39,20 @@ interface Editor {
 
 const { DRAFT, PUBLISHED } = USER_POST_CONSTANTS.STATUS;
 
+/** On a dead line nobody waits for the server: the phone has the text. */
+const PATIENCE_MS = 3000;
+
+/** Saves of an editor that was closed before go on: the newest text still comes last. */
+let queue: Promise<unknown> = Promise.resolve();
+/** What is being saved. A new article that is opened again before the server has it doesn't become a second one. */
+let saving: UserPost | undefined;
+
+function enqueue<T>(task: () => Promise<T>): Promise<T> {
+  const result = queue.then(task);
+  queue = result.catch(() => undefined);
+  return result;
+}
+
 const getKey = ({ _id }: UserPost): string => _id || 'new';
 
 /** What the server has: edits of a published article wait beside it. */
@@ -55,13 +71,11 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   const settings = reactive(initial);
   /** What the server says; the record's own status is the one last sent. */
   const storedStatus = ref<PostStatus>(DRAFT);
-  let queue: Promise<unknown> = Promise.resolve();
   let newest: Snapshot | undefined;
   /** The author's changes are counted: the server has the text up to one of them. */
   let changes = 0;
   let savedChange = 0;
   let isFilling = false;
-  let isOver = false;
   let leaving: Promise<boolean> | undefined;
 
   function read(): ArticleText | undefined {
@@ -89,27 +103,24 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   const unsent = useUnsentText<ArticleText>({
     namespace: 'zov-app.unsaved-article',
     read,
-    show: (text) => (text ? fillKept(text) : fill({ content: '', userGroupId: settings.userGroupId })),
+    show: (text) => text && fillKept(text),
     getVersion: ({ title = '', content }) => [title, content],
     getSettings: ({ brief = '', userGroupId }) => [brief, userGroupId],
     onKeep: save,
   });
 
-  function enqueue<T>(task: () => Promise<T>): Promise<T> {
-    const result = queue.then(task);
-    queue = result.catch(() => undefined);
-    return result;
-  }
-
   async function write({ record, text, change }: Snapshot, status: PostStatus): Promise<void> {
     const isPublished = storedStatus.value !== DRAFT;
     Object.assign(record, text, { status });
-    await unsent.send(
-      text,
-      () => record.upsert(),
-      () => getKey(record),
-    );
-    savedChange = change;
+    saving = record;
+    await unsent
+      .send(
+        text,
+        () => record.upsert(),
+        () => getKey(record),
+      )
+      .finally(() => (saving = undefined));
+    savedChange = Math.max(savedChange, change);
     if (!isPublished && record.status === PUBLISHED) showInList(record);
     // An article that is out stays out: its edits wait on the server.
     if (isPublished && status === DRAFT && record.status === DRAFT) record.status = storedStatus.value;
@@ -117,7 +128,6 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   }
 
   function save(): void {
-    if (isOver) return;
     const text = read();
     if (!text) {
       savedChange = changes;
@@ -126,10 +136,9 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     const snapshot = { record: post.value, text, change: changes };
     newest = snapshot;
     void enqueue(async () => {
-      if (isOver) return;
-      // A newer text of the same article is already waiting.
-      if (newest !== snapshot && newest?.record === snapshot.record) return;
-      if (savedChange === snapshot.change) return;
+      // A newer text is already waiting, or another article is open and the phone keeps this one.
+      if (newest !== snapshot || snapshot.record !== post.value) return;
+      if (savedChange >= snapshot.change) return;
       await write(snapshot, DRAFT).catch(reportFailure);
     });
   }
@@ -140,7 +149,10 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   }
 
   /** Shows an article: what the phone kept of it, else the text of the server. */
-  function open(record: UserPost): void {
+  function open(): void {
+    if (!post.value._id && saving && !saving._id) post.value = saving;
+    const record = post.value;
+    savedChange = changes;
     const stored = getStoredText(record);
     const kept = unsent.begin(getKey(record), record._id ? stored : undefined);
     storedStatus.value = record.status;
@@ -148,20 +160,27 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     else fill(stored);
   }
 
-  watch(settings, () => isFilling || saveLater(), { flush: 'sync' });
+  // A circle can also be set by its selector: what its author hasn't chosen is no change.
+  watch([() => settings.title, () => settings.brief, () => settings.useBrief], () => isFilling || saveLater(), {
+    flush: 'sync',
+  });
 
   /** Saves what is pending; false when the server doesn't have the latest text. */
   async function finish(): Promise<boolean> {
     if (savedChange < changes) {
       unsent.changed();
       unsent.keepNow();
-      await whileLoading(() => queue);
+      await whileLoading(() => Promise.race([queue, delay(PATIENCE_MS)]));
     }
     return savedChange === changes;
   }
 
   async function askToLeave(): Promise<boolean> {
     if (await finish()) return true;
+    if (unsent.keepNow()) {
+      showWarningMessage($t('The draft is not on the server yet, but kept on this device.'));
+      return true;
+    }
     const isGivenUp = await showConfirmMessage($t('The draft could not be saved. Leave and lose the latest changes?'));
     if (isGivenUp) {
       unsent.drop();
@@ -179,13 +198,8 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     async publish(): Promise<void> {
       const snapshot = { record: post.value, text: read() ?? { content: EMPTY_CONTENT }, change: changes };
       newest = snapshot;
-      await enqueue(async () => {
-        await write(snapshot, PUBLISHED);
-        isOver = snapshot.record.status !== DRAFT;
-      });
+      await enqueue(() => write(snapshot, PUBLISHED));
     },
-    /** The article is out: what is typed from now on is kept, but no longer sent. */
-    end: () => void (isOver = true),
     finish,
     /** Whether the editor may go on to something else: the text is safe, or its author gives it up. */
     mayLeave: () => (leaving ??= askToLeave().finally(() => (leaving = undefined))),

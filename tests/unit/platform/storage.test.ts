@@ -19,19 +19,28 @@ describe('createStorage', () => {
     expect(localStorage).toHaveLength(0);
   });
 
-  it('takes unreadable, full and blocked storage for empty', () => {
+  it('keeps the newest value in memory while the storage is full or blocked', () => {
     const storage = createStorage('local', 'a');
-    localStorage.setItem('a.broken', '{');
-    expect(storage.get('broken')).toBeUndefined();
-    vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    expect(storage.set('key', 'old')).toBe(true);
+    const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
       throw new DOMException('full', 'QuotaExceededError');
     });
-    expect(() => storage.set('key', 1)).not.toThrow();
+    expect([storage.set('key', 'new'), storage.set('other', 1)]).toEqual([false, false]);
+    expect([storage.get('key'), storage.keys()]).toEqual(['new', ['key', 'other']]);
+    full.mockRestore();
+    expect([storage.set('key', 'newest'), localStorage.getItem('a.key')]).toEqual([true, '"newest"']);
+
     vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
       throw new DOMException('blocked', 'SecurityError');
     });
-    expect(storage.get('key')).toBeUndefined();
-    expect(() => storage.clear()).not.toThrow();
+    expect([storage.set('key', 2), storage.get('key')]).toEqual([false, 2]);
+    storage.clear();
+    expect(storage.keys()).toEqual([]);
+  });
+
+  it('takes unreadable values for none', () => {
+    localStorage.setItem('a.broken', '{');
+    expect(createStorage('local', 'a').get('broken')).toBeUndefined();
   });
 });
 

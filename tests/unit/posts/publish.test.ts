@@ -4,25 +4,32 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { SetupContext } from 'vue';
 import { defineComponent, h, ref } from 'vue';
 
-import { showUnknownError } from '@/api/toasts';
+import { currentUserHolder } from '@/api/currentUserHolder';
+import { showUnknownError, showWarningMessage } from '@/api/toasts';
 import { ensurePostInPool, postPool } from '@/posts/model/postPool';
 import type { PostStatus } from '@/posts/model/UserPost';
 import { UserPost } from '@/posts/model/UserPost';
+import ArticleEditor from '@/posts/publish/ArticleEditor.vue';
 import PublishCommentModal from '@/posts/publish/PublishCommentModal.vue';
 import StateEditor from '@/posts/publish/StateEditor.vue';
 import { useArticleSaving } from '@/posts/publish/useArticleSaving';
 import { showConfirmMessage } from '@/ui/dialogs';
 import { globalEvents } from '@/ui/GlobalEvents';
+import { loadCurrentUser } from '@/user/currentUser';
+import { KEEP_MS } from '@/user/useUnsentText';
 
 import { Refusal, serveRequests } from '../../support/serveRequests';
 
-vi.mock('@/api/loading', () => ({ whileLoading: (work: () => unknown) => work() }));
+vi.mock('@/api/loading', () => ({
+  showLoading: vi.fn(),
+  hideLoading: vi.fn(),
+  whileLoading: (work: () => unknown) => work(),
+}));
 vi.mock('@/api/toasts');
 vi.mock('@/ui/dialogs');
 
 const CREATE = 'POST user-post/posts/create';
 const UPDATE = 'PUT user-post/posts/update/a1';
-const SAVE_MS = 400;
 
 beforeEach(() => {
   setActivePinia(createPinia());
@@ -30,7 +37,10 @@ beforeEach(() => {
   vi.clearAllMocks();
   vi.useFakeTimers();
 });
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  currentUserHolder.setData(undefined);
+});
 
 /** What stands in the editor. */
 let text: string | undefined;
@@ -40,7 +50,13 @@ const EditorStub = defineComponent({
   emits: ['content-change', 'content-length-change'],
   setup(props, { expose }) {
     text = (props.post as UserPost).content;
-    expose({ getContent: () => text, prependStocks: vi.fn(), initContent: vi.fn(), focus: vi.fn() });
+    expose({
+      getContent: () => text,
+      initContent: (html: string) => void (text = html),
+      prependStocks: (stocks: { name: string }[]) =>
+        void (text = stocks.map(({ name }) => `$${name}$`).join('') + text),
+      focus: vi.fn(),
+    });
     return () => h('div');
   },
 });
@@ -51,14 +67,21 @@ const Frame = {
       h('div', slots['default']?.()),
 };
 const EditorFooter = {
-  setup(_: object, { expose }: SetupContext) {
+  setup(_: object, { expose, slots }: SetupContext) {
     expose({ toolbar: document.body });
-    return () => h('div');
+    return () => h('div', slots['default']?.());
   },
 };
 const createSheet = () => Object.assign(document.createElement('ion-modal'), { dismiss: vi.fn() });
 const PublishButton = { props: ['publish', 'disabled'], render: () => h('button') };
-const stubs = { MobileTinyEditor: EditorStub, StatusWrapper: Frame, EditorFooter, PublishButton, IonContent: Frame };
+const stubs = {
+  MobileTinyEditor: EditorStub,
+  StatusWrapper: Frame,
+  EditorFooter,
+  PublishButton,
+  IonContent: Frame,
+  UserGroupSelector: true,
+};
 
 async function type(wrapper: ReturnType<typeof mount>, typed: string): Promise<void> {
   text = typed;
@@ -78,7 +101,7 @@ describe('an article', () => {
         return () => h('div');
       }),
     );
-    saving.open((post as { value: UserPost }).value);
+    saving.open();
     return { wrapper, saving, content, record: (post as { value: UserPost }).value };
   }
 
@@ -89,15 +112,15 @@ describe('an article', () => {
       [UPDATE]: 'ok',
     });
     const { saving, content } = write();
-    await vi.advanceTimersByTimeAsync(SAVE_MS);
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
     expect(requests).toEqual([]);
     for (const title of ['一', '一二', '一二三']) {
       saving.settings.title = title;
-      await vi.advanceTimersByTimeAsync(SAVE_MS);
+      await vi.advanceTimersByTimeAsync(KEEP_MS);
     }
     content.value = '<p>四</p>';
     saving.saveLater();
-    await vi.advanceTimersByTimeAsync(SAVE_MS);
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
     answer({ _id: 'a1', status: 'draft' });
     await flushPromises();
     expect(requests.map((request) => request.split(' ').slice(0, 2).join(' '))).toEqual([CREATE, UPDATE]);
@@ -108,45 +131,78 @@ describe('an article', () => {
     const requests = serveRequests({ [UPDATE]: 'ok' });
     const { wrapper, saving, record } = write('published');
     saving.settings.title = '改';
-    await vi.advanceTimersByTimeAsync(SAVE_MS);
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
     expect(requests[0]).toContain('"status":"draft"');
     expect([record.status, saving.storedStatus.value]).toEqual(['published', 'published']);
 
     saving.settings.title = '再改';
     await saving.publish();
-    saving.end();
-    await vi.advanceTimersByTimeAsync(SAVE_MS);
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
     wrapper.unmount();
     await flushPromises();
     expect(requests).toHaveLength(2);
     expect(requests[1]).toContain('"status":"published"');
   });
 
-  it('that the server refuses is asked about, and comes back when it opens next, until it is saved or given up', async () => {
+  it('that the server refuses comes back when it opens next, until it is saved', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     serveRequests({ [CREATE]: new Refusal(401) });
     const first = write();
     first.saving.settings.title = '一';
     first.content.value = '<p>二</p>';
-    expect(await first.saving.finish()).toBe(false);
-    vi.mocked(showConfirmMessage).mockResolvedValueOnce(false);
-    expect(await Promise.all([first.saving.mayLeave(), first.saving.mayLeave()])).toEqual([false, false]);
-    expect(showConfirmMessage).toHaveBeenCalledOnce();
+    expect([await first.saving.finish(), await first.saving.mayLeave()]).toEqual([false, true]);
+    expect(showWarningMessage).toHaveBeenCalledOnce();
+    first.wrapper.unmount();
 
+    const requests = serveRequests({ [CREATE]: { _id: 'a1', status: 'draft' } });
     const second = write();
     expect([second.saving.settings.title, second.content.value]).toEqual(['一', '<p>二</p>']);
-    vi.mocked(showConfirmMessage).mockResolvedValueOnce(true);
-    expect(await second.saving.mayLeave()).toBe(true);
-    expect(write().saving.settings.title).toBeUndefined();
-
-    second.saving.settings.title = '三';
-    expect(await second.saving.finish()).toBe(false);
-    const requests = serveRequests({ [CREATE]: { _id: 'a1', status: 'draft' } });
-    const third = write();
-    await vi.advanceTimersByTimeAsync(SAVE_MS);
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
     expect(requests).toEqual([]);
-    expect([await third.saving.mayLeave(), write().saving.settings.title]).toEqual([true, undefined]);
-    expect(requests[0]).toContain('三');
+    expect([await second.saving.mayLeave(), write().saving.settings.title]).toEqual([true, undefined]);
+    expect(requests[0]).toContain('二');
+  });
+
+  it('that neither the server nor the phone takes is asked about before it is lost', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    serveRequests({ [CREATE]: new Refusal(401) });
+    const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+      throw new DOMException('full', 'QuotaExceededError');
+    });
+    const { saving } = write();
+    saving.settings.title = '一';
+    vi.mocked(showConfirmMessage).mockResolvedValueOnce(false);
+    expect(await Promise.all([saving.mayLeave(), saving.mayLeave()])).toEqual([false, false]);
+    expect(showConfirmMessage).toHaveBeenCalledOnce();
+    vi.mocked(showConfirmMessage).mockResolvedValueOnce(true);
+    expect(await saving.mayLeave()).toBe(true);
+    expect(write().saving.settings.title).toBeUndefined();
+    full.mockRestore();
+  });
+
+  it('is left after a moment on a dead line, and is still one draft when it opens again', async () => {
+    let answer: (value: object) => void = () => undefined;
+    const requests = serveRequests({
+      [CREATE]: () => new Promise((resolve) => (answer = resolve)),
+      [UPDATE]: 'ok',
+    });
+    const first = write();
+    first.saving.settings.title = '一';
+    const leaving = first.saving.mayLeave();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(await leaving).toBe(true);
+    first.wrapper.unmount();
+
+    const second = write();
+    expect(second.saving.settings.title).toBe('一');
+    second.saving.settings.title = '一二';
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
+    answer({ _id: 'a1', status: 'draft' });
+    await flushPromises();
+    expect(requests.map((request) => request.split(' ').slice(0, 2).join(' '))).toEqual([CREATE, UPDATE]);
+    expect([requests[1], second.saving.settings.title]).toEqual([expect.stringContaining('一二'), '一二']);
+    second.wrapper.unmount();
+    expect(write().saving.settings.title).toBeUndefined();
   });
 
   it('keeps what is set beside its text until the server has it', async () => {
@@ -157,6 +213,36 @@ describe('an article', () => {
     wrapper.unmount();
     await flushPromises();
     expect(write('draft').saving.settings).toMatchObject({ useBrief: true, brief: '摘要' });
+  });
+});
+
+describe('the circle of an article that is opened', () => {
+  const PUBLIC = { _id: 'public', name: 'public', isPublic: true };
+
+  it.each([
+    ['a draft without one', 'draft', undefined, 'public'],
+    ['a draft in one that its author has left', 'draft', 'left', 'public'],
+    ['an article that is out in one that its author has left', 'published', 'left', 'left'],
+  ])('%s is sent with its text, and not before that changes', async (_, status, userGroupId, sent) => {
+    const article = { _id: 'a1', type: 'article', title: '一', content: '<p>二</p>', status, userGroupId };
+    const requests = serveRequests({
+      'GET user/users/current': { _id: 'u', publicUserGroupId: PUBLIC._id },
+      'GET user-group/groups/own-list': [PUBLIC],
+      'GET user-post/posts/a1': article,
+      [UPDATE]: 'ok',
+    });
+    await loadCurrentUser();
+    const wrapper = mount(ArticleEditor, {
+      props: { postId: 'a1' },
+      global: { stubs: { ...stubs, UserGroupSelector: false, IonModal: true, ArticleEditorOptionsModal: true } },
+    });
+    const getUpdates = () => requests.filter((request) => request.startsWith(UPDATE));
+    await flushPromises();
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
+    expect([await wrapper.vm.mayLeave(), getUpdates()]).toEqual([true, []]);
+    await type(wrapper, '<p>三</p>');
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
+    expect(getUpdates()).toEqual([expect.stringContaining(`"userGroupId":"${sent}"`)]);
   });
 });
 
@@ -183,10 +269,45 @@ describe('a state', () => {
     expect(second.getComponent(EditorStub).props('post')).toMatchObject({ content: '<p>写到一半</p>' });
     await type(second, '<p>写完了</p>');
     await second.vm.publish();
-    await vi.advanceTimersByTimeAsync(SAVE_MS);
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
     expect(sheet.dismiss).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ _id: 's' }), 'confirm');
     second.unmount();
     expect(localStorage.getItem(KEY)).toBe('{}');
+  });
+
+  it.each([
+    ['nothing', '', '<p>未发</p>'],
+    ['something', '好', '$甲$<p>未发</p>好'],
+  ])('keeps what it is about with the text when its author adds %s', async (_, typed, kept) => {
+    const first = open();
+    await flushPromises();
+    await type(first, '<p>未发</p>');
+    first.unmount();
+    const second = open();
+    await flushPromises();
+    second.vm.prependStocks([{ name: '甲' }] as never);
+    expect(text).toBe('$甲$<p>未发</p>');
+    await type(second, text + typed);
+    second.unmount();
+    expect(JSON.parse(localStorage.getItem(KEY) as string)).toMatchObject({ content: kept });
+  });
+
+  it('that arrives late leaves the editor that has been opened about something else', async () => {
+    let answer: (value: object) => void = () => undefined;
+    serveRequests({ [CREATE]: () => new Promise((resolve) => (answer = resolve)) });
+    const first = open();
+    await flushPromises();
+    await type(first, '<p>未发</p>');
+    const publishing = first.vm.publish();
+    first.unmount();
+    const second = open();
+    await flushPromises();
+    second.vm.prependStocks([{ name: '甲' }] as never);
+    answer({ _id: 's', status: 'published' });
+    await publishing;
+    expect(text).toBe('$甲$');
+    second.unmount();
+    expect(localStorage.getItem(KEY)).not.toContain('未发');
   });
 
   it.each([
@@ -213,7 +334,7 @@ describe('a state', () => {
     await flushPromises();
     await type(wrapper, '<p>a</p>');
     await wrapper.vm.publish();
-    await vi.advanceTimersByTimeAsync(SAVE_MS);
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
     expect(sheet.dismiss).not.toHaveBeenCalled();
     expect(localStorage.getItem(KEY)).toContain('<p>a</p>');
     expect(showUnknownError).toHaveBeenCalledTimes(1);
@@ -250,7 +371,7 @@ describe('a comment', () => {
     (wrapper.vm as unknown as { comment: UserPost }).comment.createForward = !edited;
     await type(wrapper, '<p>b</p>');
     await (wrapper.getComponent(PublishButton).props('publish') as () => Promise<void>)();
-    await vi.advanceTimersByTimeAsync(SAVE_MS);
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
     wrapper.unmount();
     expect(replyPost.comments?.map(({ _id }) => _id)).toEqual(ids);
     expect(replyPost.comments?.[0]?.content).toMatch(/^<p.*>b<\/p>$/);

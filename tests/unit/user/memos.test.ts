@@ -64,15 +64,13 @@ it('saves a memo that was confirmed, and only that', async () => {
   expect(wrapper.emitted('change')).toEqual([[saved]]);
 });
 
-it('opens again with the typed text when the server refuses it', async () => {
+it('has the typed text when it opens again after the server refused it', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   serveRequests({ [SAVE]: new Refusal() });
-  const { type, close, wrapper, isOpen, getText } = await edit(MEMO);
+  const { type, close, wrapper, isOpen } = await edit(MEMO);
   type('写了很久');
   await close('confirm');
-  expect([isOpen(), getText(), wrapper.emitted('change')]).toEqual([true, '写了很久', undefined]);
-
-  // The text outlives the reload after a sign-in.
+  expect([isOpen(), wrapper.emitted('change')]).toEqual([false, undefined]);
   expect((await edit(MEMO)).getText()).toBe('写了很久');
 });
 

@@ -5,7 +5,7 @@ import { defineComponent, h, ref } from 'vue';
 import { currentUserHolder } from '@/api/currentUserHolder';
 import { showConfirm } from '@/ui/dialogs';
 import { setPhoneOwner } from '@/user/phoneOwner';
-import { useUnsentText } from '@/user/useUnsentText';
+import { KEEP_MS, useUnsentText } from '@/user/useUnsentText';
 
 vi.mock('@/ui/dialogs');
 
@@ -43,7 +43,7 @@ function open(stored?: string) {
       text.value = typed;
       unsent.changed();
     },
-    send: (request: () => Promise<unknown>) => unsent.send({ content: text.value }, request),
+    send: (request: () => Promise<object>) => unsent.send({ content: text.value }, request),
   };
 }
 
@@ -52,7 +52,7 @@ it('a text is kept a moment after the last change, and at once when the page is 
   const read = () => localStorage.getItem(`${NAMESPACE}.a`) ?? '';
   type('一');
   expect(read()).toBe('');
-  await vi.advanceTimersByTimeAsync(400);
+  await vi.advanceTimersByTimeAsync(KEEP_MS);
   expect(read()).toContain('一');
   type('二');
   window.dispatchEvent(new Event('pagehide'));
@@ -62,7 +62,7 @@ it('a text is kept a moment after the last change, and at once when the page is 
   document.dispatchEvent(new Event('visibilitychange'));
   expect(read()).toContain('三');
   type('');
-  await vi.advanceTimersByTimeAsync(400);
+  await vi.advanceTimersByTimeAsync(KEEP_MS);
   expect(read()).toBe('');
 });
 
@@ -70,7 +70,6 @@ it.each([
   ['the same text', '旧', '', '写到一半', 0],
   ['a newer text, which its author gives up for his own', '新', 'confirm', '写到一半', 1],
   ['a newer text, which its author prefers', '新', 'cancel', '新', 1],
-  ['a newer text, without an answer', '新', 'backdrop', '新', 2],
   ['what was kept', '写到一半', '', '写到一半', 0],
 ])('over %s of the server a kept one shows only when that is wanted', async (_, stored, role, shown, questions) => {
   const first = open('旧');
@@ -86,9 +85,24 @@ it.each([
   expect(showConfirm).toHaveBeenCalledTimes(questions);
 });
 
+it('a kept text stays until its author has chosen, whatever he types before', async () => {
+  const first = open('旧');
+  first.type('写到一半');
+  first.close();
+  vi.mocked(showConfirm).mockReturnValueOnce(new Promise(() => {}));
+  const second = open('新');
+  second.type('新一');
+  await vi.advanceTimersByTimeAsync(KEEP_MS);
+  second.close();
+  vi.mocked(showConfirm).mockResolvedValueOnce({ confirmed: true, role: 'confirm', data: undefined });
+  const third = open('新');
+  await flushPromises();
+  expect(third.text.value).toBe('写到一半');
+});
+
 it('a sending that ends takes only what it sent, also out of an editor opened since', async () => {
   let answer: (value?: unknown) => void = () => undefined;
-  const request = () => new Promise((resolve) => (answer = resolve));
+  const request = () => new Promise<object>((resolve) => (answer = resolve as never));
   for (const [typed, left] of [
     [undefined, ''],
     ['另一段', '另一段'],
@@ -107,34 +121,40 @@ it('a sending that ends takes only what it sent, also out of an editor opened si
   }
 });
 
-it('a new text that is sent again before the server has answered arrives once, unless the first sending fails', async () => {
+it('a new text that is sent from several editors arrives once, also when the first sending fails', async () => {
   for (const [fails, requests] of [
     [false, 1],
     [true, 2],
-  ]) {
+  ] as const) {
     const request = vi.fn(async () => {
       await vi.advanceTimersByTimeAsync(0);
       if (fails && request.mock.calls.length === 1) throw new Error('offline');
+      return {};
     });
     const first = open();
     first.type('一段');
-    const sending = first.send(request);
+    const sendings = [first.send(request)];
     first.close();
-    const second = open();
-    const results = await Promise.allSettled([sending, second.send(request)]);
-    expect(results.map(({ status }) => status)).toContain('fulfilled');
-    expect([request.mock.calls.length, second.text.value]).toEqual([requests, fails ? '一段' : '']);
-    second.close();
+    const others = [open(), open()];
+    sendings.push(...others.map(({ send }) => send(request)));
+    const answers = (await Promise.allSettled(sendings)).map((result) => result.status === 'fulfilled' && result.value);
+    expect(answers).toEqual(fails ? [false, {}, undefined] : [{}, undefined, undefined]);
+    expect(request).toHaveBeenCalledTimes(requests);
+    others.forEach(({ close }) => close());
+    expect(open().text.value).toBe('');
   }
 });
 
-it('a text whose sending failed may have arrived all the same', async () => {
-  const { type, send, close } = open('旧');
-  type('一段');
-  await expect(send(() => Promise.reject(new Error('offline')))).rejects.toThrow('offline');
-  type('一段和更多');
-  close();
-  expect(open('一段').text.value).toBe('一段和更多');
+it('a long text takes no more room with each sending that fails', async () => {
+  const { type, send } = open('旧');
+  const long = '长'.repeat(1000);
+  for (let i = 0; i < 30; i++) {
+    type(`${long}${i}`);
+    await expect(send(() => Promise.reject(new Error('offline')))).rejects.toThrow('offline');
+  }
+  expect(localStorage.getItem(`${NAMESPACE}.a`)?.length).toBeLessThan(2 * long.length);
+  // Any of them may have arrived all the same.
+  expect(open(`${long}3`).text.value).toBe(`${long}29`);
   expect(showConfirm).not.toHaveBeenCalled();
 });
 
