@@ -1,13 +1,16 @@
+import { isEqual } from 'es-toolkit';
+
 import type { StockType } from '@/constants';
+import { INDEXES_TYPE } from '@/constants';
 
 import { getAnnouncements, getInteractions } from './data/documents';
-import { createNotification, findNotification, isDeleted, modelIds, toNotificationPost } from './data/notifications';
+import { createNotification, isDeleted, modelIds } from './data/notifications';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
 import type { SampleGroup } from './data/user-stocks';
 import { getGroups } from './data/user-stocks';
 import type { SampleUser } from './data/users';
-import { toDocumentRecord } from './post-records';
+import { findNotificationRecord, toDocumentRecord, toNotificationRecord } from './post-records';
 
 /** What a request keeps of the feed. */
 export interface FeedFilter {
@@ -44,44 +47,50 @@ function getDocuments(security: AnySecurity, user: SampleUser): object[] {
   );
 }
 
-/** Of each kind so many, for the figures of each take a while. */
-const MAX_REPORTED = 4;
-
-/** Each model reports about one of the followed securities of its kind; who follows none gets examples. */
-function getNotifications(stocks: AnySecurity[], { notificationCategoryTypes }: FeedFilter, isDemo: boolean): object[] {
+/** Each model reports about the first of the followed securities that it has something to say about. */
+function getNotifications(stocks: AnySecurity[], user: SampleUser, categories: string[] | undefined): object[] {
   return modelIds.flatMap((modelId, index) => {
     const [stockType, areaCode, category = ''] = modelId.split('.');
-    if (notificationCategoryTypes && !notificationCategoryTypes.includes(category)) return [];
-    if (isDemo || stockType === 'sys') {
-      const example = findNotification(modelId);
-      return example ? { ...toNotificationPost(example), ...(isDemo && { isDemo }) } : [];
-    }
-    const alike = stocks
-      .filter((stock) => stock.stockType === stockType && stock.areaCode === areaCode)
-      .slice(0, MAX_REPORTED);
+    if (categories && !categories.includes(category)) return [];
+    const alike = stocks.filter((stock) => stock.stockType === stockType && stock.areaCode === areaCode);
+    // Each begins with another one.
     const first = index % (alike.length || 1);
-    for (const stock of [...alike.slice(first), ...alike.slice(0, first)]) {
-      const notification = createNotification(modelId, stock);
-      if (notification) return isDeleted(notification._id) ? [] : toNotificationPost(notification);
+    const candidates = stockType === 'sys' ? [undefined] : [...alike.slice(first), ...alike.slice(0, first)];
+    for (const stock of candidates) {
+      const notification = createNotification(modelId, user, stock);
+      if (notification) return isDeleted(notification._id) ? [] : toNotificationRecord(notification, user);
     }
     return [];
   });
 }
 
+/** For who follows nothing yet. */
+const getExamples = (user: SampleUser): object[] =>
+  modelIds.flatMap((modelId) => {
+    const example = findNotificationRecord(modelId, user);
+    return example ? { ...example, isDemo: true } : [];
+  });
+
+const SUBSCRIBED: string[] = [INDEXES_TYPE.USER_SUBSCRIBED_NOTIFICATION];
+
 /** What is new about the securities that a user follows, newest first. */
 export function getFeed(user: SampleUser, filter: FeedFilter): FeedItem[] {
-  const groups = getGroups(user).filter(({ type, _id }) =>
-    filter.groupId ? _id === filter.groupId : FEED_GROUPS.includes(type),
-  );
-  const stocks = listStocks(groups).filter(({ stockType }) => !filter.stockType || stockType === filter.stockType);
-  const { indexesTypes } = filter;
-  const isDemo = !listStocks(getGroups(user)).length && indexesTypes?.length === 1;
+  const { groupId, stockType, indexesTypes, notificationCategoryTypes } = filter;
+  const groups = getGroups(user).filter(({ type, _id }) => (groupId ? _id === groupId : FEED_GROUPS.includes(type)));
+  const stocks = listStocks(groups).filter((stock) => !stockType || stock.stockType === stockType);
+  const isOfSubscribed = isEqual(indexesTypes, SUBSCRIBED);
+  const hasNothing = isOfSubscribed && !listStocks(getGroups(user)).length;
   const records = [
-    ...stocks.flatMap((security) => getDocuments(security, user)),
-    ...(stocks.length || isDemo ? getNotifications(stocks, filter, isDemo) : []),
+    ...(isOfSubscribed ? [] : stocks.flatMap((security) => getDocuments(security, user))),
+    ...(hasNothing ? getExamples(user) : []),
+    ...(stocks.length ? getNotifications(stocks, user, notificationCategoryTypes) : []),
   ];
   return records
     .map(toFeedItem)
     .filter(({ indexesType }) => !indexesTypes || indexesTypes.includes(indexesType))
     .sort((a, b) => Date.parse(b.mergedDate) - Date.parse(a.mergedDate));
 }
+
+/** What a user has been notified of; examples don't count. */
+export const getSubscribedFeed = (user: SampleUser): FeedItem[] =>
+  listStocks(getGroups(user)).length ? getFeed(user, { indexesTypes: SUBSCRIBED }) : [];

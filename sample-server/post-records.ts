@@ -2,12 +2,13 @@ import { INDEXES_TYPE, UPLOAD_CONFIG } from '@/constants';
 
 import type { Day } from './data/calendar';
 import { getAnnouncements, getInteractions, getSupervisionInquiries, getSupervisionMeasures } from './data/documents';
-import { findNotification, toNotificationPost } from './data/notifications';
+import type { SampleNotification } from './data/notifications';
+import { findNotification } from './data/notifications';
 import type { SamplePost } from './data/posts';
-import { filterPosts, findPost, getComments, getMarks, isGone } from './data/posts';
+import { findPost, getComments, getForwards, getMarks, isGone, isReadable } from './data/posts';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
-import { toStockSummary } from './data/stock-records';
+import { toStockSummary, toTableStock } from './data/stock-records';
 import { userFiles } from './data/user-files';
 import { findAuthor, findUserGroup } from './data/user-groups';
 import type { SampleUser } from './data/users';
@@ -27,8 +28,7 @@ function getReactions(id: string, reader: Reader) {
     thumbsUpNum: thumbsUp.size,
     favoritesNum: favorites.size,
     commentsNum: getComments(id).length,
-    forwardsNum: filterPosts(({ forward, ancestorPostIds }) => Boolean(forward) && ancestorPostIds.at(-1) === id)
-      .length,
+    forwardsNum: getForwards(id).length,
     isThumbsUpByMe: Boolean(reader && thumbsUp.has(reader._id)),
     isMyFavorite: Boolean(reader && favorites.has(reader._id)),
   };
@@ -43,17 +43,18 @@ const findImages = (html: string): { _id: string; key: string }[] =>
     ([, key = '', _id = '']) => ({ _id, key }),
   );
 
-function findAnsweredComment({ ancestorPostIds }: SamplePost, reader: Reader): object | undefined {
-  const answered = findPost(ancestorPostIds.at(-1));
-  return answered?.type === 'comment' ? toPostRecord(answered, reader, true) : undefined;
+function findAnsweredComment(post: SamplePost, reader: Reader): object | undefined {
+  const answered = findPost(post.ancestorPostIds.at(-1));
+  return answered?.type === 'comment' ? toPostRecord(answered, reader, post) : undefined;
 }
 
-/** A post as a reader gets it; the posts around it come without their own surroundings. */
-export function toPostRecord(post: SamplePost, reader: Reader, isAlone = false): object {
+/** A post as a reader gets it; one around another post comes without its own surroundings. */
+export function toPostRecord(post: SamplePost, reader: Reader, neighbour?: SamplePost): object {
   const { _id, userId, content, status } = post;
-  const isWithheld = isGone(post) || status === 'frozen';
+  const isOfOtherCircle = neighbour && neighbour.userGroupId !== post.userGroupId;
+  const isWithheld = isGone(post) || status === 'frozen' || (isOfOtherCircle && !isReadable(post, reader));
   const [rootPostId] = post.ancestorPostIds;
-  const rootPost = rootPostId === undefined ? undefined : findItemRecord(rootPostId, reader);
+  const rootPost = rootPostId === undefined ? undefined : findItemRecord(rootPostId, reader, post);
   const latest = getComments(_id)
     .sort((a, b) => b.publishDate.localeCompare(a.publishDate))
     .slice(0, LATEST_COMMENTS);
@@ -74,11 +75,11 @@ export function toPostRecord(post: SamplePost, reader: Reader, isAlone = false):
     images,
     rootPostId,
     rootIndexesType: rootPost?.indexesType,
-    ...(!isAlone && {
+    ...(!neighbour && {
       rootPost,
       previousComment: findAnsweredComment(post, reader),
       comments: latest.map((comment) => ({
-        ...toPostRecord(comment, reader, true),
+        ...toPostRecord(comment, reader, post),
         previousComment: findAnsweredComment(comment, reader),
       })),
     }),
@@ -130,15 +131,31 @@ export function findDocumentRecord(id: string, reader: Reader): object | undefin
   return document && toDocumentRecord(security, document, reader);
 }
 
+/** They come out after those of the day's trade. */
+const NOTIFICATION_TIME = 'T18:30:00';
+
+export function toNotificationRecord(notification: SampleNotification, reader: Reader): object {
+  const { stock, day, data, ...rest } = notification;
+  const written = writeDates({ ...data, dataDay: day }, stock?.areaCode ?? 'cn') as { dataDate: string };
+  return {
+    ...rest,
+    indexesType: INDEXES_TYPE.USER_SUBSCRIBED_NOTIFICATION,
+    date: written.dataDate.replace('T00:00:00', NOTIFICATION_TIME),
+    data: 'linkUrl' in data ? inTheEvening(written) : written,
+    ...(stock && { stockId: stock._id, stock: toTableStock(stock) }),
+    ...getReactions(rest._id, reader),
+  };
+}
+
 export function findNotificationRecord(id: string, reader: Reader): object | undefined {
   const notification = findNotification(id);
-  return notification && { ...toNotificationPost(notification), ...getReactions(id, reader) };
+  return notification && toNotificationRecord(notification, reader);
 }
 
 /** Whatever can be answered or forwarded. */
-export function findItemRecord(id: string, reader: Reader): { indexesType?: string } | undefined {
+function findItemRecord(id: string, reader: Reader, neighbour: SamplePost): { indexesType?: string } | undefined {
   const post = findPost(id);
-  if (post) return toPostRecord(post, reader, true);
+  if (post) return toPostRecord(post, reader, neighbour);
   const file = userFiles.find(({ _id }) => _id === id);
   if (file) return { ...file, indexesType: INDEXES_TYPE.USER_DATA, ...getReactions(id, reader) };
   return findDocumentRecord(id, reader) ?? findNotificationRecord(id, reader);

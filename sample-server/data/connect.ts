@@ -123,14 +123,22 @@ function getRank(company: Company, direction: Direction, { day, count }: { day: 
   return { rank: 1 + sums.filter(({ amount }) => amount > own).length, total: sums.length };
 }
 
-/** The last days, and what the connect bought in the last days, weeks and months. */
+/** The last days of a share; none when the connect doesn't trade it. */
+function getRecentRows(company: Company, direction: Direction): PriceRow[] {
+  const codes = [...getHoldingCodes(direction), 'tv', 'mm_nba'];
+  const rows = getLastRows(company, RECENT_DAYS + Math.max(...WINDOWS), codes);
+  return rows[0]?.[`${direction}_sh`] ? rows : [];
+}
+
+/** What the connect bought in the last days, weeks and months. */
+export function getConnectWindows(company: Company, direction: Direction) {
+  const rows = getRecentRows(company, direction);
+  return rows.length ? WINDOWS.map((count) => ({ count, ...summarize(rows, count, direction) })) : [];
+}
+
+/** The last days and those windows, with the place that a company takes in each. */
 export function getConnectInfo(company: Company, direction: Direction) {
-  const rows = getLastRows(company, RECENT_DAYS + Math.max(...WINDOWS), [
-    ...getHoldingCodes(direction),
-    'tv',
-    'mm_nba',
-  ]);
-  if (!rows[0]?.[`${direction}_sh`]) return { recentDates: [], latest: {} };
+  const rows = getRecentRows(company, direction);
   const recentDates = rows.slice(-RECENT_DAYS).map((row, index) => {
     const place = rows.length - RECENT_DAYS + index + 1;
     const { latestDay: _, ...day } = summarize(rows.slice(0, place), 1, direction);
@@ -143,10 +151,10 @@ export function getConnectInfo(company: Company, direction: Direction) {
     };
   });
   const latest = Object.fromEntries(
-    WINDOWS.map((count) => {
-      const window = summarize(rows, count, direction);
-      return [count, { ...window, ...getRank(company, direction, { day: window.latestDay, count }) }];
-    }),
+    getConnectWindows(company, direction).map(({ count, ...window }) => [
+      count,
+      { ...window, ...getRank(company, direction, { day: window.latestDay, count }) },
+    ]),
   );
   return { recentDates: recentDates.reverse(), latest };
 }

@@ -7,6 +7,7 @@ import { getPledges } from './holding-changes';
 import { getLastRow } from './price-series';
 import { round } from './random';
 import type { RankedMetrics } from './RankedMetrics';
+import type { Repurchase } from './repurchases';
 import { getExchangeRepurchases } from './repurchases';
 import { getRestrictedShares } from './restricted-shares';
 import type { ShareTrade } from './share-trades';
@@ -16,7 +17,8 @@ import { getTradingAbnormals } from './trading-events';
 
 /** Null for an event that doesn't tell it. */
 type Read<T> = (event: T) => number | null;
-type Create = (company: Company) => RankedMetrics | undefined;
+/** Spans end on a day: that of today unless another one is given. */
+type Create = (company: Company, day?: Day) => RankedMetrics | undefined;
 
 const SPANS = { m1: 1, m3: 3, m6: 6, y1: 12, y2: 24, y3: 36 };
 
@@ -31,10 +33,11 @@ function sumBySpans<T extends { day: Day }>(
   { areaCode }: Company,
   events: T[],
   stems: Record<string, Read<T>>,
+  day = getToday(),
 ): RankedMetrics | undefined {
   if (!events.length) return undefined;
   const newest = Math.max(...events.map(({ day }) => day));
-  const spans = Object.entries(SPANS).map(([span, months]) => [span, addMonths(getToday(), -months) + 1] as const);
+  const spans = Object.entries(SPANS).map(([span, months]) => [span, addMonths(day, -months) + 1] as const);
   return {
     last_data_date: toWireDate(newest, areaCode),
     ...Object.fromEntries(
@@ -46,25 +49,25 @@ function sumBySpans<T extends { day: Day }>(
   };
 }
 
-function getRepurchaseMetrics(company: Company): RankedMetrics | undefined {
+function getRepurchaseMetrics(company: Company, day?: Day): RankedMetrics | undefined {
   const shares = countShares(company);
   const onExchange = getExchangeRepurchases(company);
-  const sums = sumBySpans(company, onExchange, {
-    rs: ({ num }) => num,
-    rsap: ({ totalPaid }) => totalPaid,
-    rs_cap_r: ({ num }) => num / shares,
-  });
+  const stems = {
+    rs: ({ num }: Repurchase) => num,
+    rsap: ({ totalPaid }: Repurchase) => totalPaid,
+    rs_cap_r: ({ num }: Repurchase) => num / shares,
+  };
+  const sums = sumBySpans(company, onExchange, stems, day);
   return sums && { ...sums, rs_f_t_f: onExchange[onExchange.length - 1]?.totalSharesForTreasury !== undefined };
 }
 
 /** Under the stem of the amounts and that of the parts of all shares. */
 const sumTrades =
   (getTrades: (company: Company) => ShareTrade[], amountStem: string, ratioStem: string): Create =>
-  (company) =>
-    sumBySpans(company, getTrades(company), {
-      [amountStem]: ({ amount }) => amount,
-      [ratioStem]: ({ ratio }) => ratio,
-    });
+  (company, day) => {
+    const stems = { [amountStem]: ({ amount }: ShareTrade) => amount, [ratioStem]: ({ ratio }: ShareTrade) => ratio };
+    return sumBySpans(company, getTrades(company), stems, day);
+  };
 
 const getTradingAbnormalMetrics = (company: Company): RankedMetrics | undefined =>
   sumBySpans(company, getTradingAbnormals(company), {
@@ -130,8 +133,8 @@ function getPledgeMetrics(company: Company): RankedMetrics | undefined {
 
 const ofAShares =
   (create: Create): Create =>
-  (company) =>
-    company.market === 'a' ? create(company) : undefined;
+  (company, day) =>
+    company.market === 'a' ? create(company, day) : undefined;
 
 /** Groups that sum up the events that the pages of a company list; nothing for a company without any. */
 export const EVENT_GROUPS: Partial<Record<string, Create>> = {

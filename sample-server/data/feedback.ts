@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
+import { escapeHtml } from '@/i18n/escapeHtml';
+
 import type { SampleUser } from './users';
 import { findUser } from './users';
 
@@ -93,6 +95,21 @@ export const listComments = (postId: unknown): object[] =>
   comments
     .filter((comment) => comment.postId === postId)
     .map((comment) => ({ ...comment, user: toAuthor(comment.userId) }));
+
+/** What others answered to a user's posts and comments. */
+export const getFeedbackAnswers = (userId: string) =>
+  comments.flatMap((comment) => {
+    const target = comments.find(({ _id }) => _id === comment.targetCommentId);
+    const post = posts.find(({ _id }) => _id === comment.postId);
+    if (comment.userId === userId || (target ?? post)?.userId !== userId) return [];
+    return {
+      type: target ? 'fb_c_c' : 'fb_c_p',
+      date: comment.date,
+      fromUser: toAuthor(comment.userId),
+      fromContent: escapeHtml(comment.content),
+      toContent: target?.content ?? post?.title,
+    };
+  });
 
 const toKeys = (imageIds: string[] = []): string[] => imageIds.map((id) => `upload/${id}`);
 

@@ -179,7 +179,8 @@ const RULES: Record<string, Rule> = {
   mtaslb_mc_r: share(['fb', 'sb'], 'mc'),
   mtaslb_etas_r: share(['fb', 'sb'], 'et_as'),
   mtaslb_fbc: latest('fnpa'),
-  mtaslb_smc: latest('snsa'),
+  // The only one in shares: what was lent is told by its worth.
+  mtaslb_smc: (source) => Math.round(Number(read(source, 'snsa')) / Number(read(source, 'sp'))),
   npa_o_f: sum('fnpa'),
   fb_mc_rc: shareChange('fb', 'mc'),
   fb_etas_rc: shareChange('fb', 'et_as'),

@@ -1,76 +1,68 @@
+import { omit } from 'es-toolkit';
+
+import { PLAN_STATUS } from '@/constants';
+
 import type { Day } from './calendar';
-import { getLastTradingDay, readWireDate, toWireDate } from './calendar';
-import { getCapitalHistory } from './capital-history';
+import { getLastWeekday, readWireDate } from './calendar';
 import type { Company } from './companies';
-import { findTopTrades, getConnectInfo } from './connect';
-import { publishesOperatingData } from './documents';
+import { findTopTrades, getConnectWindows } from './connect';
+import { getAnnouncements } from './documents';
+import { EVENT_GROUPS } from './event-metrics';
 import { getEquityChanges, getExecutiveChanges } from './holding-changes';
 import { getHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
-import { findRow, getLastRow } from './price-series';
 import { getMajorChanges } from './major-holders';
+import { createExampleAlerts, findMatchedAlerts } from './matched-alerts';
+import { getDividends } from './offerings';
+import { findRow, getLastRow } from './price-series';
 import { round } from './random';
 import { getReports } from './reports';
-import { weigh } from './weightings';
+import { getExchangeRepurchases } from './repurchases';
 import { getShareholderNumbers } from './shareholder-numbers';
 import { getShortSales } from './short-selling';
 import { getBlockDeals, getTradingAbnormals } from './trading-events';
+import type { SampleUser } from './users';
 
 /** What there is to report, and the day that it belongs to: the last one of trade unless it says another. */
 export type Report = { day?: Day | undefined } & Record<string, unknown>;
 
-type Describe<T> = (stock: T) => Report | undefined;
-
-const day = getLastTradingDay('cn');
-const toWire = (value: Day): string => toWireDate(value);
+/** Only alerts depend on who receives them; without a receiver an example is asked for. */
+type Describe<T> = (stock: T, receiver?: SampleUser) => Report | undefined;
 
 /** Whatever a list has of its newest day. */
-function ofNewestDay<T extends { day: Day }>(events: T[], describe: (newest: T[]) => Record<string, unknown>) {
-  const last = Math.max(...events.map((event) => event.day));
-  return events.length ? { day: last, ...describe(events.filter((event) => event.day === last)) } : undefined;
+function ofNewestDay<T extends { day: Day }>(events: T[], describe: (newest: T[], day: Day) => object | undefined) {
+  const day = Math.max(...events.map((event) => event.day));
+  const newest = events.filter((event) => event.day === day);
+  return newest.length ? { ...describe(newest, day), day } : undefined;
 }
-
-const hasMetrics = (metrics: object): boolean => Object.keys(metrics).length > 0;
 
 /** The sums of a group of metrics; nothing for a security that it doesn't list. */
 const ofMetrics =
   (group: string): Describe<Company> =>
   (company) => {
     const metrics = getHotMetrics(company, group);
-    return hasMetrics(metrics)
-      ? { ...metrics, day: readWireDate(metrics['last_data_date'], company.areaCode) }
-      : undefined;
+    const day = readWireDate(metrics['last_data_date'], company.areaCode);
+    return day ? { ...metrics, day } : undefined;
   };
 
-const announce = (types: string[], linkText: string): Report => ({
-  linkText,
-  linkShortText: '公告及通告 - [须予披露的交易]',
-  linkUrl: 'https://www.exchange.example/announcement.pdf',
-  linkType: 'pdf',
-  linkSize: 1832,
-  linkFileInfo: '412KB',
-  types,
-});
-
-const REPORT_NAMES = { 1: '第一季度报告', 2: '半年度报告', 3: '第三季度报告', 4: '年度报告' };
-
-const announceReport: Describe<Company> = (company) => {
-  const report = getReports(company).slice(-1)[0];
-  return (
-    report && { ...announce(['fs_full'], `${report.year}年${REPORT_NAMES[report.quarter]}`), day: report.publishDay }
-  );
-};
-
-const describeDividend =
-  (isDecided: boolean): Describe<Company> =>
+/** The newest announcement of a type. */
+const announce =
+  (wanted: string): Describe<Company> =>
   (company) => {
-    const plan = getCapitalHistory(company).dividends.slice(-1)[0];
-    if (!plan) return undefined;
-    const { perShare, transferRatio, registerDay, exDay } = plan;
-    const amounts = { dividend: perShare, bonusSharesFromProfit: 0, bonusSharesFromCapitalReserve: transferRatio };
-    if (!isDecided || !registerDay || !exDay) return { day: plan.day, ...amounts };
-    const dates = { registerDate: toWire(registerDay), exDate: toWire(exDay), paymentDate: toWire(exDay) };
-    return { day: registerDay - 7, ...amounts, ...dates };
+    const newest = getAnnouncements(company).find(({ types }) => types.includes(wanted));
+    return newest && { ...newest };
+  };
+
+/** Shareholders learn so many days before that they have to hold the share. */
+const DAYS_TO_REGISTER = 7;
+
+/** The newest dividend plan in a phase; an example shows any plan as it was then. */
+const describeDividend =
+  (phase: string): Describe<Company> =>
+  (company, receiver) => {
+    const plan = getDividends(company).findLast(({ status }) => !receiver || status === phase);
+    if (!plan || phase !== PLAN_STATUS.IMPLEMENTED) return plan && omit(plan, ['registerDay', 'exDay', 'paymentDay']);
+    return { ...plan, day: getLastWeekday(Number(plan['registerDay']) - DAYS_TO_REGISTER) };
   };
 
 const inHundredMillions = (amount: number): string => `${round(amount / 1e8, 2)}亿元`;
@@ -95,7 +87,7 @@ const forecastProfit: Describe<Company> = (company) => {
   const change = profit / before - 1;
   return {
     day: last.day + 14,
-    fsEndDate: toWire(last.day),
+    fsEndDay: last.day,
     performanceType: `${Math.abs(change) > 0.5 ? 'sharply' : 'mildly'}_${change < 0 ? 'decrease' : 'increase'}`,
     minProfit,
     maxProfit,
@@ -114,7 +106,7 @@ const countShareholders: Describe<Company> = (company) => {
       day: last.isInterim ? last.day : getReports(company).slice(-1)[0]?.publishDay,
       fiveRecentData: numbers
         .map(({ day: known, total }, index) => ({
-          date: toWire(known),
+          day: known,
           total,
           change: total / (numbers[index - 1]?.total ?? total) - 1,
           zovForwardAdjusted: findRow(company, known, ['zov_fc_rights'])?.['zov_fc_rights'],
@@ -125,9 +117,15 @@ const countShareholders: Describe<Company> = (company) => {
   );
 };
 
+const listExecutiveChanges: Describe<Company> = (company) =>
+  ofNewestDay(getExecutiveChanges(company), (changeDetails, day) => ({
+    ...EVENT_GROUPS['esc']?.(company, day),
+    changeDetails,
+  }));
+
 const listMajorChanges: Describe<Company> = (company) =>
-  ofNewestDay(getMajorChanges(company), (changes) => ({
-    ...getHotMetrics(company, 'mssc'),
+  ofNewestDay(getMajorChanges(company), (changes, day) => ({
+    ...EVENT_GROUPS['mssc']?.(company, day),
     changeDetails: changes.map((change) => {
       const price = change['averagePrice'] ?? change['candlestickAveragePrice'];
       return { ...change, priceFloor: change['priceFloor'] ?? price, priceCeiling: change['priceCeiling'] ?? price };
@@ -146,10 +144,10 @@ const listBranches: Describe<Company> = (company) =>
 const describeConnect =
   (direction: 'ha' | 'ah'): Describe<Company> =>
   (company) => {
-    const windows = Object.entries(getConnectInfo(company, direction).latest).flatMap(([days, window]) => [
-      [`mm_sh_nbv_d${days}`, window.netBuyShares],
-      [`mm_sh_nba_d${days}`, window.netBuyAmount],
-      [`mm_sh_cap_rc_d${days}`, window.netBuySharesRatio],
+    const windows = getConnectWindows(company, direction).flatMap(({ count, ...window }) => [
+      [`mm_sh_nbv_d${count}`, window.netBuyShares],
+      [`mm_sh_nba_d${count}`, window.netBuyAmount],
+      [`mm_sh_cap_rc_d${count}`, window.netBuySharesRatio],
     ]);
     return windows.length
       ? { ...getHotMetrics(company, `mm_${direction}`), ...Object.fromEntries(windows) }
@@ -168,63 +166,41 @@ const listTurnovers =
     return detailList.length ? { detailList } : undefined;
   };
 
-export const alert = (settings: object[], stockGroup?: object): Report => ({
-  matchedSettingsGroup: { name: '估值偏低', stockGroup, settingsList: settings },
-});
-
-/** A metric that lies within a user's limits since the last day. */
-export const createAlert = (metricsName: string, value: number, limits: object): object => ({
-  ...{ metricsName, durationDays: 1, values: [value], dates: [toWire(day)] },
-  ...limits,
-});
-
-const alertOfValuation: Describe<Company> = (company) => {
-  const value = getLastRow(company)?.['pe_ttm'];
-  return value && value > 0 ? alert([createAlert('pm.pe_ttm', value, { maxValue: Math.ceil(value) })]) : undefined;
+const reportAlerts: Describe<Company | StockIndex> = (security, receiver) => {
+  const matchedSettingsGroup = receiver ? findMatchedAlerts(security, receiver) : createExampleAlerts(security);
+  return matchedSettingsGroup && { matchedSettingsGroup };
 };
-
-const alertOfDividends: Describe<Company> = (company) => {
-  const value = getLastRow(company)?.['dyr'];
-  return value ? alert([createAlert('pm.dyr', value, { minValue: Math.floor(value * 1000) / 1000 })]) : undefined;
-};
-
-const alertOfIndex: Describe<StockIndex> = (index) => {
-  const value = weigh(index, 'pe_ttm', getLastRow(index)?.['pe_ttm'] ?? 0, 'ew');
-  return alert([createAlert('pm.pe_ttm.ew', value, { maxValue: Math.ceil(value) })], { name: '宽基' });
-};
-
-const always =
-  (report: Report): Describe<Company> =>
-  () =>
-    report;
 
 const MAINLAND: Record<string, Describe<Company>> = {
-  'a_d.fr': announceReport,
-  'a_d.od': (company) => (publishesOperatingData(company) ? announce(['o_d'], '关于主要经营数据的公告') : undefined),
-  'a_d.ea': always(announce(['eac'], '年度权益分派实施公告')),
-  'a_d.frf': always(announce(['fsfc'], '年度业绩预告')),
-  'a_d.spo': always(announce(['spo'], '向特定对象发行A股股票预案')),
-  ...Object.fromEntries(['bdp', 'shmp', 'cp'].map((phase) => [`d_d.${phase}`, describeDividend(false)])),
-  ...Object.fromEntries(['i', 'di'].map((phase) => [`d_d.${phase}`, describeDividend(true)])),
-  ...Object.fromEntries(['c', 't'].map((phase) => [`d_d.${phase}`, always({ dividend: 0 })])),
+  'a_d.fr': announce('fs'),
+  'a_d.od': announce('o_d'),
+  'a_d.ea': announce('eac'),
+  'a_d.frf': announce('fsfc'),
+  'a_d.spo': announce('spo'),
+  'd_d.bdp': describeDividend(PLAN_STATUS.BOARD_DIRECTOR_PLAN),
+  'd_d.shmp': describeDividend(PLAN_STATUS.SHAREHOLDERS_MEETING_PLAN),
+  'd_d.cp': describeDividend(PLAN_STATUS.COMPANY_PLAN),
+  'd_d.i': describeDividend(PLAN_STATUS.IMPLEMENTED),
+  'd_d.c': describeDividend(PLAN_STATUS.CANCELLED),
+  'd_d.di': describeDividend(PLAN_STATUS.DELAY_IMPLEMENTATION),
+  'd_d.t': describeDividend(PLAN_STATUS.TERMINATED),
   'pf_d.pf': forecastProfit,
   'shn_d.shn': countShareholders,
-  'es_d.es': (company) =>
-    ofNewestDay(getExecutiveChanges(company), (changeDetails) => ({ ...getHotMetrics(company, 'esc'), changeDetails })),
+  'es_d.es': listExecutiveChanges,
   'msec_d.msec': listMajorChanges,
   'bd_d.bd': (company) => ofNewestDay(getBlockDeals(company), (blockDealList) => ({ blockDealList })),
   'ta_d.ta': listBranches,
   'mm_d.ss': describeConnect('ha'),
   'mm_d.ttn': listTurnovers('ha'),
   'mtasl_d.ss': ofMetrics('mtasl'),
-  'pm_d.pm': alertOfValuation,
+  'pm_d.pm': reportAlerts,
 };
 
 const listDirectorChanges: Describe<Company> = (company) =>
   ofNewestDay(
     getEquityChanges(company).filter(({ type }) => type === 'director'),
-    (changes) => ({
-      ...getHotMetrics(company, 'director_equity_change'),
+    (changes, day) => ({
+      ...EVENT_GROUPS['director_equity_change']?.(company, day),
       changeDetails: changes.map(({ disclosureReasons, ...change }) => ({
         ...change,
         disclosureReasonCodes: (disclosureReasons as { code: number }[]).map(({ code }) => code),
@@ -240,15 +216,15 @@ const describeShortSales: Describe<Company> = (company) => {
 };
 
 const HONG_KONG: Record<string, Describe<Company>> = {
-  'a_d.fr': announceReport,
-  'a_d.srp': always(announce(['srp'], '翌日披露报表')),
+  'a_d.fr': announce('fs'),
+  'a_d.srp': announce('srp'),
   'dec_d.dec': listDirectorChanges,
   'ass_d.ss': ofMetrics('ss'),
   'tss_d.ss': describeShortSales,
-  'r_d.r': ofMetrics('rep'),
+  'r_d.r': (company) => ofNewestDay(getExchangeRepurchases(company), (_, day) => EVENT_GROUPS['rep']?.(company, day)),
   'mm_d.ss': describeConnect('ah'),
   'mm_d.ttn': listTurnovers('ah'),
-  'pm_d.pm': alertOfDividends,
+  'pm_d.pm': reportAlerts,
 };
 
 const keyed = <T extends object>(prefix: string, models: Record<string, Describe<T>>): [string, Describe<never>][] =>
@@ -258,6 +234,6 @@ const keyed = <T extends object>(prefix: string, models: Record<string, Describe
 export const NOTIFICATION_REPORTS = new Map([
   ...keyed('company.cn', MAINLAND),
   ...keyed('company.hk', HONG_KONG),
-  ...keyed('index.cn', { 'pm_d.pm': alertOfIndex }),
-  ...keyed('index.hk', { 'pm_d.pm': alertOfIndex }),
+  ...keyed('index.cn', { 'pm_d.pm': reportAlerts }),
+  ...keyed('index.hk', { 'pm_d.pm': reportAlerts }),
 ]);

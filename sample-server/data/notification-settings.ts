@@ -10,7 +10,8 @@ interface SubscriptionSettings {
   tickNotificationIds: string[];
 }
 
-interface Alert {
+/** Limits of a price metric: what lies outside them for so many days is reported. */
+export interface Alert {
   _id: string;
   groupId: string;
   metricsName: string;
@@ -41,12 +42,12 @@ function fillSettings(user: SampleUser, record: SubscriptionSettings, isIndex: b
     addGroup(user, { type: 's_n', name, shareType: 'public', parentGroupId: record._id })._id;
   const [first] = [addSettingGroup('估值偏低'), addSettingGroup('交易活跃')];
   if (isIndex) {
-    addAlert({ groupId: first, metricsName: 'pm.pe_ttm.ew', maxValue: 12, durationDays: 1 });
+    addAlert({ groupId: first, metricsName: 'pm.pe_ttm.ew', minValue: 30, durationDays: 1 });
     return;
   }
   record.tickNotificationIds = ['company.cn.a_d.fr', 'company.cn.mm_d'];
-  addAlert({ groupId: first, metricsName: 'pm.pe_ttm.y10.cvpos', maxValue: 0.1, durationDays: 3 });
-  addAlert({ groupId: first, metricsName: 'pm.pb', minValue: 0.5, maxValue: 1, durationDays: 1 });
+  addAlert({ groupId: first, metricsName: 'pm.pe_ttm.y10.cvpos', minValue: 0.1, durationDays: 3 });
+  addAlert({ groupId: first, metricsName: 'pm.pb', minValue: 1, durationDays: 1 });
   addAlert({ groupId: first, metricsName: 'pm.gone.long.ago', maxValue: 1, durationDays: 1 });
 }
 

@@ -1,33 +1,34 @@
-import { INDEXES_TYPE } from '@/constants';
-
 import type { Day } from './calendar';
 import { addMonths, getLastTradingDay, getToday, toWireDate } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
+import { getConstituentChanges } from './constituent-history';
 import { indices } from './indices';
 import type { Report } from './notification-reports';
-import { alert, createAlert, NOTIFICATION_REPORTS } from './notification-reports';
+import { NOTIFICATION_REPORTS } from './notification-reports';
 import { findRow } from './price-series';
 import type { AnySecurity } from './securities';
 import { findSecurity } from './securities';
-import { toTableStock } from './stock-records';
+import type { SampleUser } from './users';
+import { findUser } from './users';
 
 /** What the server reported about a security, or about the market as a whole. */
 export interface SampleNotification {
-  /** The model's id; behind a "-" the security or the special case that it is about. */
+  /** The model's id; behind a "-" the security and the receiver, or the special case. */
   _id: string;
   modelId: string;
-  date: string;
-  stock?: AnySecurity;
+  day: Day;
+  stock?: AnySecurity | undefined;
   data: object;
   priceMetrics?: object;
   dataFixed?: boolean;
   href?: string;
+  userId?: string;
 }
 
 const HOSTILE = '<img src=x onerror=alert(1)>';
-const day = getLastTradingDay('cn');
-const toWire = (value: Day): string => toWireDate(value);
+const today = getLastTradingDay('cn');
+const MARKET_NEWS = 'sys.icc_d.icc';
 
 const TRADE_CODES = ['sp', 'spc', 'spa', 'cp', 'cpc', 'ta', 'to_r', 'tv'];
 
@@ -40,41 +41,26 @@ function getTrade(stock: AnySecurity, traded: Day): object {
 function create(
   _id: string,
   stock: AnySecurity | undefined,
-  { day: reported = day, ...data }: Report,
+  { day = today, ...data }: Report,
   rest: Partial<SampleNotification> = {},
 ): SampleNotification {
-  const known = Math.min(reported, getToday());
-  const hasFigures = stock && !_id.includes('.od');
-  const at = (time: string) => `${toWire(known).slice(0, 10)}T${time}:00+08:00`;
+  const known = Math.min(day, getToday());
   return {
     _id,
     modelId: _id.split('-')[0] as string,
-    date: at(`18:${10 + (_id.length % 50)}`),
+    day: known,
     stock,
-    // An announcement tells its time.
-    data: { dataDate: 'linkUrl' in data ? at('17:30') : toWire(known), ...data },
-    ...(hasFigures && { priceMetrics: getTrade(stock, known) }),
+    data,
+    // One without the figures of its day.
+    ...(stock && !_id.includes('.od') && { priceMetrics: getTrade(stock, known) }),
     ...rest,
   };
 }
 
-/** What a model reports about a security; nothing when there is none of its kind. */
-export function createNotification(modelId: string, stock: AnySecurity): SampleNotification | undefined {
-  const report = NOTIFICATION_REPORTS.get(modelId)?.(stock as never);
-  return report && create(`${modelId}-${stock._id}`, stock, report);
-}
-
-const isPlain = ({ delistedDay, quirk }: Company): boolean => !delistedDay && !quirk;
-const findExample = (modelId: string, isWanted = isPlain): AnySecurity | undefined => {
-  const [stockType, areaCode] = modelId.split('.');
-  if (stockType === 'index') return indices.find((index) => index.areaCode === areaCode);
-  return companies.find(
-    (company) =>
-      company.areaCode === areaCode && isWanted(company) && NOTIFICATION_REPORTS.get(modelId)?.(company as never),
-  );
+const describeMarket = (): [Report, Partial<SampleNotification>] => {
+  const changedDay = Math.max(...indices.flatMap((index) => getConstituentChanges(index).at(-1)?.day ?? []));
+  return [{ day: changedDay, changedDay }, { href: 'https://www.index.example/changes' }];
 };
-
-const MARKET_NEWS = 'sys.icc_d.icc';
 
 const BRANCHES = ['华岭证券上海浦东大道营业部', '云杉证券深圳深南大道营业部', '机构专用', '深股通专用'];
 
@@ -101,15 +87,12 @@ const createBranches = (kind: 'buy' | 'sell', withShares = false): object[] =>
     };
   });
 
-const [lastWeek, ...earlier] = [day - 7, day - 6, day - 5].map(toWire);
-
 /** Cases that a card must stand as well. */
 const VARIANTS: Partial<Record<string, [data: Report, rest?: Partial<SampleNotification>]>> = {
   'company.cn.ta_d.ta-shenzhen': [
     createDisclosure(JSON.stringify({ buyList: createBranches('buy'), sellList: createBranches('sell') })),
   ],
   'company.cn.ta_d.ta-shares': [createDisclosure({ buyList: createBranches('buy', true) })],
-  'company.cn.ta_d.ta-broken': [createDisclosure('{"buyList": [')],
   'company.cn.mm_d.ttn-total': [
     {
       detailList: ['sh', 'sz'].map((exchange) => ({
@@ -119,60 +102,68 @@ const VARIANTS: Partial<Record<string, [data: Report, rest?: Partial<SampleNotif
     },
   ],
   'company.cn.pm_d.pm-corrected': [
-    alert(
-      [
-        {
-          metricsName: 'pm.pe_ttm.y10.cvpos',
-          durationDays: 3,
-          values: [0.081, 0.078, 0.075],
-          dates: [lastWeek, ...earlier],
-          oldValues: [0.09, 0.088, 0.086],
-          maxValue: 0.1,
-        },
-        createAlert('pm.gone.long.ago', 12.3, { maxValue: 13 }),
-      ],
-      { name: HOSTILE },
-    ),
+    {
+      matchedSettingsGroup: {
+        name: '估值偏低',
+        stockGroup: { name: HOSTILE },
+        settingsList: [
+          {
+            metricsName: 'pm.pe_ttm.y10.cvpos',
+            durationDays: 3,
+            values: [0.081, 0.078, 0.075],
+            dates: [today - 7, today - 6, today - 5].map((day) => toWireDate(day)),
+            oldValues: [0.09, 0.088, 0.086],
+            minValue: 0.1,
+          },
+          { metricsName: 'pm.gone.long.ago', durationDays: 1, values: [12.3], minValue: 13 },
+        ],
+      },
+    },
     { dataFixed: true },
   ],
   'company.cn.pf_d.pf-bare': [
-    { fsEndDate: toWire(addMonths(day, 1)), performanceType: 'unsure', minProfit: 0, content: HOSTILE },
+    { fsEndDay: addMonths(today, 1), performanceType: 'unsure', minProfit: 0, content: HOSTILE },
   ],
-  'company.cn.nd_d.new': [{}],
 };
 
+const isPlain = ({ delistedDay, quirk }: Company): boolean => !delistedDay && !quirk;
+
 /** One for each model, and the special cases. */
-export function findExampleNotification(id: string): SampleNotification | undefined {
-  if (id === MARKET_NEWS) {
-    return create(id, undefined, { changedDate: toWire(day) }, { href: 'https://www.index.example/changes' });
+function findExample(id: string): SampleNotification | undefined {
+  if (id === MARKET_NEWS) return create(id, undefined, ...describeMarket());
+  const [modelId = '', variant] = id.split('-');
+  const [stockType, areaCode] = modelId.split('.');
+  const exchange = variant === 'shenzhen' ? 'sz' : undefined;
+  const candidates = stockType === 'index' ? indices : companies.filter(isPlain);
+  for (const stock of candidates) {
+    if (stock.areaCode !== areaCode || (exchange && stock.exchange !== exchange)) continue;
+    const [report, rest] = VARIANTS[id] ?? [NOTIFICATION_REPORTS.get(id)?.(stock as never)];
+    if (report) return create(id, stock, report, rest);
   }
-  const variant = VARIANTS[id];
-  const exchange = id.endsWith('-shenzhen') ? 'sz' : 'sh';
-  if (variant) {
-    const stock = companies.find((company) => company.exchange === exchange && isPlain(company));
-    return create(id, stock, ...variant);
-  }
-  const stock = findExample(id);
-  const report = stock && NOTIFICATION_REPORTS.get(id)?.(stock as never);
-  return report && create(id, stock, report);
+  return undefined;
 }
 
 export const modelIds: readonly string[] = [...NOTIFICATION_REPORTS.keys(), MARKET_NEWS];
 
-export function findNotification(id: string): SampleNotification | undefined {
-  const [, modelId = '', stockId] = /^(.+)-(\d+)$/.exec(id) ?? [];
-  const stock = findSecurity(stockId);
-  return stock ? createNotification(modelId, stock) : findExampleNotification(id);
+/** What a model reports to a user; nothing when it has nothing to tell about the security. */
+export function createNotification(
+  modelId: string,
+  receiver: SampleUser,
+  stock?: AnySecurity,
+): SampleNotification | undefined {
+  const [report, rest] = stock ? [NOTIFICATION_REPORTS.get(modelId)?.(stock as never, receiver)] : describeMarket();
+  const { _id: userId } = receiver;
+  return report && create(`${modelId}-${stock?._id ?? ''}-${userId}`, stock, report, { ...rest, userId });
 }
 
-/** Those that their receiver has removed from his feed. */
+/** One that a user has received, or an example. */
+export function findNotification(id: string): SampleNotification | undefined {
+  const [, modelId = '', stockId, userId] = /^([\w.]+)-(\d*)-(.+)$/.exec(id) ?? [];
+  const receiver = findUser(({ _id }) => _id === userId);
+  return receiver ? createNotification(modelId, receiver, findSecurity(stockId)) : findExample(id);
+}
+
+/** Those that their receivers have removed from their feeds. */
 const deletedIds = new Set<string>();
 export const deleteNotification = (id: string): unknown => deletedIds.add(id);
 export const isDeleted = (id: string): boolean => deletedIds.has(id);
-
-/** As the feeds send them. */
-export const toNotificationPost = ({ stock, ...notification }: SampleNotification): object => ({
-  ...notification,
-  indexesType: INDEXES_TYPE.USER_SUBSCRIBED_NOTIFICATION,
-  ...(stock && { stockId: stock._id, stock: toTableStock(stock) }),
-});

@@ -1,3 +1,5 @@
+import { mapValues } from 'es-toolkit';
+
 import { getToday, toWireDate } from './calendar';
 import { countClass, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
@@ -23,7 +25,7 @@ import { getFigures, KNOWN_FIGURES } from './statement-figures';
 
 /** Groups whose values say something together; nothing for a company that the group doesn't list. */
 const COMPANY_GROUPS: Partial<Record<string, (company: Company, last: PriceRow) => RankedMetrics | undefined>> = {
-  ...EVENT_GROUPS,
+  ...mapValues(EVENT_GROUPS, (create) => (company: Company) => create?.(company)),
   df: getPayout,
   npd: getPayout,
   shnc: getShareholdersChange,

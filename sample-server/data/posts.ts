@@ -22,7 +22,7 @@ import {
 import { getPictureUrl } from './pictures';
 import { createRandom, pick } from './random';
 import type { Author } from './user-groups';
-import { authors, findUserGroup, getPublicGroupId, getRole, userGroups } from './user-groups';
+import { authors, findUserGroup, getPublicGroupId, getRole, mayRead, userGroups } from './user-groups';
 import type { SampleUser } from './users';
 
 /** A post as the server keeps it. */
@@ -56,14 +56,15 @@ const MINUTE_MS = 60_000;
 const IMAGE_HOST = UPLOAD_CONFIG.production.qiniu.CDN_HOST;
 const ENTITIES: Record<string, string> = { lt: '<', gt: '>', quot: '"', amp: '&' };
 
-/** Items of any kind, by id, with those who marked them. */
-const marks: Record<Mark, Map<string, Set<string>>> = { thumbsUp: new Map(), favorite: new Map() };
+/** Items of any kind, by id, with those who marked them and when. */
+const marks: Record<Mark, Map<string, Map<string, string>>> = { thumbsUp: new Map(), favorite: new Map() };
 
-export const getMarks = (mark: Mark, id: string): Set<string> => marks[mark].get(id) ?? new Set();
+export const getMarks = (mark: Mark, id: string): Map<string, string> => marks[mark].get(id) ?? new Map();
 
-export function setMark(mark: Mark, id: string, userId: string, isSet: boolean): void {
-  const users = new Set(getMarks(mark, id));
-  if (isSet) users.add(userId);
+/** Without a date the mark is taken back. */
+export function setMark(mark: Mark, id: string, userId: string, date: string | undefined): void {
+  const users = getMarks(mark, id);
+  if (date) users.set(userId, date);
   else users.delete(userId);
   marks[mark].set(id, users);
 }
@@ -135,16 +136,29 @@ export const isGone = ({ status }: SamplePost): boolean => status.startsWith('de
 export const getComments = (id: string): SamplePost[] =>
   posts.filter((post) => post.type === 'comment' && isAbove(id)(post) && !isGone(post));
 
+/** What was passed on of an item. */
+export const getForwards = (id: string): SamplePost[] =>
+  posts.filter(
+    ({ forward, ancestorPostIds, status }) => forward && ancestorPostIds.at(-1) === id && status === 'published',
+  );
+
 /** What was answered below it goes with it; answers how much that was. */
 export function deletePost(post: SamplePost, user: SampleUser): number {
   const below = getComments(post._id);
-  for (const gone of [post, ...below]) gone.status = post.userId === user._id ? 'deleted' : 'deleted_by_admin';
+  const status = post.userId === user._id ? 'deleted' : 'deleted_by_admin';
+  for (const gone of [post, ...below]) Object.assign(gone, { status, lastUpdated: new Date().toISOString() });
   return below.length;
 }
 
-export const isInGroup = (post: SamplePost, reader: SampleUser | undefined): boolean => {
+export const isInGroup = (post: Pick<SamplePost, 'userGroupId'>, reader: SampleUser | undefined): boolean => {
   const group = findUserGroup(post.userGroupId);
   return Boolean(group && (group.isPublic || getRole(group, reader?._id)));
+};
+
+/** What lies in no circle answers something that everybody reads. */
+export const isReadable = (post: SamplePost, reader: SampleUser | undefined): boolean => {
+  const group = findUserGroup(post.userGroupId);
+  return !group || post.userId === reader?._id || mayRead(group, reader?._id);
 };
 
 const random = createRandom('posts');
@@ -164,25 +178,48 @@ function image(number: number): string {
 
 /** Each a little older than the one before. */
 let age = 0;
-function addSample(input: Partial<SamplePost> & Pick<SamplePost, 'content'>): SamplePost {
+function getOlderDate(): string {
   age += Math.ceil(random() * 400);
-  const date = new Date(now - age * MINUTE_MS).toISOString();
-  const { userId = pick(random, writers)._id } = input;
-  return addPost({ _id: `p-${posts.length + 1}`, userGroupId: getPublicGroupId(userId), date, ...input, userId });
+  return new Date(now - age * MINUTE_MS).toISOString();
+}
+
+function addSample(input: Partial<SamplePost> & Pick<SamplePost, 'content'>): SamplePost {
+  const { userId = pick(random, writers)._id, date = getOlderDate() } = input;
+  return addPost({ _id: `p-${posts.length + 1}`, userGroupId: getPublicGroupId(userId), ...input, date, userId });
+}
+
+/** A time since a post came out; most readers react soon. */
+function getLaterDate({ date }: SamplePost): string {
+  const start = Date.parse(date);
+  return new Date(start + (now - start) * random() ** 6).toISOString();
 }
 
 function addAnswer(answered: SamplePost, input: Partial<SamplePost> & Pick<SamplePost, 'content'>): SamplePost {
-  const date = new Date(Date.parse(answered.date) + (1 + random() * 30) * MINUTE_MS).toISOString();
+  const date = getLaterDate(answered);
   const { userGroupId, ancestorPostIds, _id } = answered;
   return addSample({ type: 'comment', userGroupId, date, ancestorPostIds: [...ancestorPostIds, _id], ...input });
 }
 
+const addLike = (post: SamplePost, userId: string): void => setMark('thumbsUp', post._id, userId, getLaterDate(post));
+
+/** What readers say below a post, one floor after the other. */
+function addFloors(post: SamplePost, count: number): void {
+  for (let floor = 1; floor <= count; floor++) {
+    addAnswer(post, { content: `<p>${pick(random, COMMENT_TEXTS)}（${floor}楼）</p>` });
+  }
+}
+
 function addSpecialPosts(): void {
   const about = { stockIdMentions: subject ? [subject._id] : [] };
-  const long = addSample({ ...about, content: `<p>${subject ? mentionStock(subject) : ''}</p>${LONG_STATE}` });
+  const long = addSample({
+    ...about,
+    userId: 'u-8',
+    content: `<p>${subject ? mentionStock(subject) : ''}</p>${LONG_STATE}`,
+  });
   const pictures = Array.from({ length: 15 }, (_, index) => image(index + 1)).join('');
   addSample({ ...about, content: `<p>这轮财报季的图都在这里了。</p>${pictures}` });
-  addSample({ ...about, userId: me._id, content: `<p>毛利率拐点出现了。</p>${image(3)}` });
+  const own = addSample({ ...about, userId: me._id, content: `<p>毛利率拐点出现了。</p>${image(3)}` });
+  for (const { _id } of writers.slice(2)) addLike(own, _id);
   addSample({
     ...about,
     userGroupId: 'g-value',
@@ -191,11 +228,9 @@ function addSpecialPosts(): void {
 
   let answered = long;
   for (const text of COMMENT_TEXTS.slice(0, 4)) answered = addAnswer(answered, { content: `<p>${text}</p>` });
-  for (let number = 1; number <= 20; number++) {
-    addAnswer(long, { content: `<p>${pick(random, COMMENT_TEXTS)}（${number}楼）</p>` });
-  }
-  for (let number = 101; number <= 1334; number++) setMark('thumbsUp', long._id, `u-${number}`, true);
-  for (const { _id } of writers.slice(0, 3)) setMark('thumbsUp', long._id, _id, true);
+  addFloors(long, 20);
+  for (let number = 101; number <= 1334; number++) addLike(long, `u-${number}`);
+  for (const { _id } of writers.slice(0, 3)) addLike(long, _id);
   addAnswer(long, { forward: true, content: '<p>说得好，转发并评论。</p>' });
   addAnswer(long, {
     type: 'state',
@@ -206,17 +241,18 @@ function addSpecialPosts(): void {
   });
 
   addSample({ ...about, content: '<p>已删除</p>', status: 'deleted' });
-  addSample({ ...about, content: '<p>违规</p>', status: 'deleted_by_admin' });
-  addSample({ ...about, content: '<p>冻结</p>', status: 'frozen' });
+  addSample({ ...about, userId: me._id, content: '<p>违规</p>', status: 'deleted_by_admin' });
+  addSample({ ...about, userId: me._id, content: '<p>冻结</p>', status: 'frozen' });
   addSample({ ...about, userId: me._id, content: '<p>这条动态还在审核。</p>', status: 'in_audit' });
 
   const article = { ...about, type: 'article' as const, userId: me._id };
-  addSample({
+  const review = addSample({
     ...article,
     title: '一家重资产公司的估值复盘',
     brief: '产能利用率、折旧和分红，三个角度看市场给出的折价是否合理。',
     content: image(31) + ARTICLE + image(32),
   });
+  addFloors(review, 60);
   addSample({
     ...article,
     userId: 'u-5',
@@ -254,12 +290,12 @@ function addEverydayPosts(count: number): void {
     const content = `<p>${parts.filter(Boolean).join('')}</p>${pictures}`;
     const groupId = random() < 0.5 ? getPublicGroupId(writer._id) : pick(random, userGroups)._id;
     const post = addSample({ userId: writer._id, userGroupId: groupId, content });
-    for (const { _id } of authors) if (random() < 0.2) setMark('thumbsUp', post._id, _id, true);
+    for (const { _id } of authors) if (random() < 0.2) addLike(post, _id);
     if (random() < 0.3) addAnswer(post, { content: `<p>${pick(random, COMMENT_TEXTS)}</p>` });
   }
 }
 
-const POSTS_COUNT = 300;
+const POSTS_COUNT = 360;
 addSpecialPosts();
 addEverydayPosts(POSTS_COUNT);
 const pinned = posts.find(({ userGroupId, type }) => userGroupId === 'g-value' && type === 'state');

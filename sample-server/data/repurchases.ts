@@ -7,7 +7,7 @@ import type { Company } from './companies';
 import { getLastRows } from './price-series';
 import { createRandom, round } from './random';
 
-interface Repurchase {
+export interface Repurchase {
   _id: string;
   day: Day;
   methodOfPurchase: string;

@@ -132,9 +132,16 @@ export function findUserGroup(id: unknown): SampleUserGroup | undefined {
 export const getRole = ({ roles }: SampleUserGroup, userId: string | undefined): MemberRole | undefined =>
   userId === undefined ? undefined : roles[userId];
 
-/** Circles that everybody finds show a preview; all others are for their members. */
+/** Its creator and administrators. */
+export const getLeaders = ({ roles }: SampleUserGroup): string[] =>
+  Object.keys(roles).filter((userId) => roles[userId] !== 'member');
+
+/** Circles that everybody finds show a preview; all others but the public ones are for their members. */
 export const mayRead = (group: SampleUserGroup, userId: string | undefined): boolean =>
-  Boolean(group.isSearchableByPublic || getRole(group, userId));
+  Boolean(group.isPublic || group.isSearchableByPublic || getRole(group, userId));
+
+export const isPreviewed = (group: SampleUserGroup, userId: string | undefined): boolean =>
+  !group.isPublic && !getRole(group, userId) && mayRead(group, userId);
 
 export const getOwnUserGroups = ({ _id }: SampleUser, includesPersonal: boolean): SampleUserGroup[] => [
   ...(includesPersonal ? ['public', 'private'].map((kind) => createPersonalGroup(kind, _id)) : []),

@@ -1,103 +1,141 @@
-import { NOTIFICATION_CATEGORY_TYPES } from '@/constants';
+import { escapeHtml } from '@/i18n/escapeHtml';
 
+import { getCircleNews } from './circle-news';
+import { getFeedbackAnswers } from './feedback';
 import type { SamplePost } from './posts';
-import { filterPosts } from './posts';
-import { authors } from './user-groups';
+import { filterPosts, findPost, getMarks, isReadable } from './posts';
+import { findAuthor } from './user-groups';
 import type { SampleUser } from './users';
 
 interface Person {
-  name: string;
+  name?: string | undefined;
   avatar?: string;
   uniqueName?: string;
 }
 
 /** Something that others did, or that the platform tells its user. */
-export interface UserNotification {
-  _id: string;
+interface UserNotification {
   type: string;
   date: string;
-  /** "unread" until it has been delivered once. */
-  status: string;
-  /** Counted in the badges until the user has opened its category. */
-  isNew: boolean;
-  fromUser?: Person;
-  toUser?: Person;
+  fromUser?: Person | undefined;
   fromContent?: string;
-  toContent?: string;
+  toContent?: string | undefined;
   fromPost?: SamplePost;
   toPost?: SamplePost;
 }
 
-const COMMENTS = 51;
-const NEW_COMMENTS = 3;
-const MINUTE_MS = 60_000;
+const STARTED = Date.now();
+const HOUR_MS = 3_600_000;
 const SECRETARY: Person = { name: '佐维安小秘书', uniqueName: 'zov_secretary' };
-const GROUP_LINK =
-  '<a href="/profile/center/my-user-groups/management" group-id="g-value" show-apply="true">价值投资研习社</a>';
-const HOSTILE = '<img src=x onerror=alert(1)><b onclick="alert(2)">重要</b> <a href="javascript:alert(3)">链接</a>';
+const KINDS = { state: '动态', article: '文章', comment: '评论' };
 
-const CONTENTS: Partial<Record<string, string>> = {
-  g_i_a: `接受了您的邀请，加入了圈子${GROUP_LINK}。`,
-  g_m_q: `退出了圈子${GROUP_LINK}。`,
-  g_m_r: `将您移出了圈子${GROUP_LINK}。`,
-  g_m_a: `申请加入圈子${GROUP_LINK}。`,
-  g_m_a_c: `取消了加入圈子${GROUP_LINK}的申请。`,
-  g_m_a_p: `同意了您加入圈子${GROUP_LINK}的申请。`,
-  g_m_a_r: `拒绝了您加入圈子${GROUP_LINK}的申请。`,
-  g_m_r_c: `将您设为圈子${GROUP_LINK}的管理员。`,
-  fb_c_p: '已经重现，下一版修复。',
-  fb_c_c: '收到，谢谢！',
-  sys_u: '系统将于今晚23:00至次日1:00维护，期间数据停止更新。详见<a href="https://help.zoviana.example">公告</a>。',
-  dealer_u: HOSTILE,
-  up_s_t_f: '您的<a href="/profile/center/post-detail/p-1">帖子</a>被冻结。',
-  up_s_t_d: '您的<a href="/profile/center/post-detail">帖子</a>已被删除。',
-  up_s_t_d_b_a: '您的帖子因违反社区规定被管理员删除。',
-  up_s_t_p: '您的<a href="/profile/center/my-discussions/article">文章</a>审核通过，已经发布。',
-  up_s_t_a: '您的帖子正在审核。',
+const isPublished = ({ status }: SamplePost): boolean => status === 'published';
+
+const getLikes = ({ _id }: SampleUser): UserNotification[] =>
+  filterPosts((post) => post.userId === _id && isPublished(post)).flatMap((post) =>
+    [...getMarks('thumbsUp', post._id)]
+      .filter(([userId]) => userId !== _id)
+      .map(([userId, date]) => ({
+        type: 'up_t_u',
+        date,
+        fromUser: findAuthor(userId),
+        fromContent: `赞了您的${KINDS[post.type]}。`,
+        fromPost: post,
+      })),
+  );
+
+const getPostsOfOthers = (user: SampleUser, isWanted: (post: SamplePost) => boolean): SamplePost[] =>
+  filterPosts((post) => post.userId !== user._id && isPublished(post) && isWanted(post) && isReadable(post, user));
+
+const getAnswers = (user: SampleUser): UserNotification[] =>
+  getPostsOfOthers(user, ({ type }) => type === 'comment').flatMap((post) => {
+    const answered = findPost(post.ancestorPostIds.at(-1));
+    return answered?.userId === user._id
+      ? { type: 'u_p_c', date: post.publishDate, fromPost: post, toPost: answered }
+      : [];
+  });
+
+const getMentions = (user: SampleUser): UserNotification[] =>
+  getPostsOfOthers(user, ({ content }) => content.includes(`user-id="${user._id}"`)).map((post) => ({
+    type: 'up_u_r',
+    date: post.publishDate,
+    fromPost: post,
+  }));
+
+const DECISIONS: Partial<Record<string, [type: string, text: string]>> = {
+  in_audit: ['up_s_t_a', '正在审核。'],
+  frozen: ['up_s_t_f', '已被冻结。'],
+  deleted_by_admin: ['up_s_t_d_b_a', '已被圈子管理员删除。'],
 };
 
-function createNotifications({ _id: owner, name }: SampleUser): UserNotification[] {
-  const own = filterPosts(
-    ({ userId, type, status }) => userId === owner && type !== 'comment' && status === 'published',
-  );
-  const others = filterPosts(
-    ({ userId, type, status }) => userId !== owner && type === 'comment' && status === 'published',
-  );
-  const pickOf = <T>(list: T[], index: number): T | undefined => list[index % Math.max(1, list.length)];
-  const all: Omit<UserNotification, 'date' | 'status' | '_id' | 'isNew'>[] = Array.from(
-    { length: COMMENTS },
-    (_, index) => ({ type: 'u_p_c', fromPost: pickOf(others, index), toPost: pickOf(own, index) }),
-  );
-  for (const type of Object.values(NOTIFICATION_CATEGORY_TYPES).flat()) {
-    if (type === 'u_p_c') continue;
-    const isOfPlatform = /^(sys|dealer|up_s|fb)/.test(type);
-    all.push({
+const getDecisions = ({ _id: userId }: SampleUser): UserNotification[] =>
+  filterPosts((post) => post.userId === userId).flatMap((post) => {
+    const { _id, type: kind, status, title, brief, lastUpdated, publishDate } = post;
+    const [type, decision] = DECISIONS[status] ?? [];
+    if (!type) return [];
+    const name = `“${escapeHtml((title || brief).slice(0, 20))}”`;
+    const link = status === 'in_audit' ? `<a href="/profile/center/post-detail/${_id}">${name}</a>` : name;
+    return {
       type,
-      fromUser: isOfPlatform ? SECRETARY : authors[4],
-      toUser: type === 'fb_c_c' ? SECRETARY : { name },
-      fromContent: CONTENTS[type],
-      ...(type === 'fb_c_p' && { toContent: '估值图的日期在横屏时被遮住' }),
-      ...(type === 'g_i_a' && { toContent: '一起来读年报吧。' }),
-      ...(type === 'up_t_u' && { fromPost: own[0], fromContent: '赞了您的帖子。' }),
-      ...(type === 'up_u_r' && { fromPost: others[1] }),
-    });
-  }
-  // The post has gone since.
-  all.push({ type: 'up_t_u', fromUser: authors[5], fromContent: '赞了您的帖子。' });
-  all.push({ type: 'u_p_c' });
-  return all.map((notification, index) => {
-    const isNew = notification.type !== 'u_p_c' || index < NEW_COMMENTS;
-    const date = new Date(Date.now() - index * 97 * MINUTE_MS).toISOString();
-    return { ...notification, _id: `un-${index}`, date, isNew, status: isNew ? 'unread' : 'read' };
+      date: lastUpdated ?? publishDate,
+      fromUser: SECRETARY,
+      fromContent: `您的${KINDS[kind]}${link}${decision}`,
+    };
   });
+
+const PLATFORM_NEWS: UserNotification = {
+  type: 'sys_u',
+  date: new Date(STARTED - 2 * HOUR_MS).toISOString(),
+  fromUser: SECRETARY,
+  fromContent: '系统将于今晚23:00至次日1:00维护，期间数据停止更新。',
+};
+
+/** Newest first; it follows from what there is, so what is taken back is gone here, too. */
+export function getUserNotifications(user: SampleUser) {
+  const all: UserNotification[] = [
+    ...getLikes(user),
+    ...getAnswers(user),
+    ...getMentions(user),
+    ...getCircleNews(user._id).map(({ fromUserId, ...news }) => ({ ...news, fromUser: findAuthor(fromUserId) })),
+    ...getFeedbackAnswers(user._id),
+    ...getDecisions(user),
+    PLATFORM_NEWS,
+  ];
+  return all
+    .sort((a, b) => Date.parse(b.date) - Date.parse(a.date))
+    .map((notification) => {
+      const { type, date, fromUser, fromPost } = notification;
+      return { ...notification, _id: [type, date, fromUser?.name, fromPost?._id].join(), toUser: { name: user.name } };
+    });
 }
 
-const notifications = new Map<string, UserNotification[]>();
-
-/** Only users who have been here for long have any. */
-export function getUserNotifications(user: SampleUser): UserNotification[] {
-  if (!user.hasFollowed) return [];
-  const known = notifications.get(user._id) ?? createNotifications(user);
-  notifications.set(user._id, known);
-  return known;
+/** When a user opened the notifications of a type, and when the time before. */
+interface Openings {
+  last: number;
+  before: number;
 }
+
+const openings = new Map<string, Openings>();
+const BEFORE_START = STARTED - 25 * HOUR_MS;
+
+const getOpenings = ({ _id }: SampleUser, type: string): Openings =>
+  openings.get(`${_id} ${type}`) ?? { last: BEFORE_START, before: BEFORE_START };
+
+export function noteOpening(user: SampleUser, types: readonly string[]): void {
+  for (const type of types) {
+    openings.set(`${user._id} ${type}`, { last: Date.now(), before: getOpenings(user, type).last });
+  }
+}
+
+interface Dated {
+  type: string;
+  date: string;
+}
+
+/** It counts until its type is opened. */
+export const isNew = (user: SampleUser, { type, date }: Dated): boolean =>
+  Date.parse(date) > getOpenings(user, type).last;
+
+/** Once opened it stays marked until the next time. */
+export const isMarked = (user: SampleUser, { type, date }: Dated): boolean =>
+  Date.parse(date) > getOpenings(user, type).before;

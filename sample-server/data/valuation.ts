@@ -29,13 +29,13 @@ function sampleSpan<T extends { day: Day }>(rows: T[], span: string, offered: st
 }
 
 /** The days of a span, as densely as its statistics count them, also with those before it. */
-function cutSpan(security: AnySecurity, span: string) {
+function cutSpan(security: AnySecurity, span: string, daysAgo = 0) {
   const table = getPriceTable(security);
   const granularities = getOfferedSpans(security);
   const granularity = granularities.includes(span) ? span : FROM_START;
   const years = SPAN_YEARS[granularity];
   const start = years ? addMonths(getToday(), -12 * years) : security.startDay;
-  const days = Array.from({ length: table.length }, (_, index) => ({ day: table.getDay(index), index }));
+  const days = Array.from({ length: table.length - daysAgo }, (_, index) => ({ day: table.getDay(index), index }));
   const history = sampleSpan(days, granularity, granularities);
   const count = history.filter(({ day }) => day >= start).length;
   const readDays = (length: number, codes: readonly string[]) =>
@@ -43,9 +43,9 @@ function cutSpan(security: AnySecurity, span: string) {
   return { granularities, granularity, start, count, readDays };
 }
 
-/** Where the newest values of some codes stand among those of a span. */
-export function getSpanStatistics(security: AnySecurity, span: string, codes: readonly string[]) {
-  const { count, readDays } = cutSpan(security, span);
+/** Where the newest values of some codes stand among those of a span, or where those of some trading days ago stood. */
+export function getSpanStatistics(security: AnySecurity, span: string, codes: readonly string[], daysAgo = 0) {
+  const { count, readDays } = cutSpan(security, span, daysAgo);
   const rows = readDays(count, codes);
   return Object.fromEntries(codes.map((code) => [code, summarise(rows, code)]));
 }

@@ -1,11 +1,11 @@
-import type { SamplePost } from '../data/posts';
-import { filterPosts, findPost, getComments, getMarks } from '../data/posts';
+import { findPost, getComments, getForwards, getMarks, isReadable } from '../data/posts';
 import { toFileRecord, userFiles } from '../data/user-files';
 import { findAuthor } from '../data/user-groups';
+import type { SampleUser } from '../data/users';
 import { getUserByToken } from '../data/users';
 import type { FeedFilter } from '../feed';
 import { getFeed } from '../feed';
-import type { Routes } from '../http';
+import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';
 import { findNotificationRecord, toPostRecord } from '../post-records';
@@ -16,8 +16,14 @@ interface FeedBody extends FeedFilter {
   pageSize?: number;
 }
 
-const isForwardOf = (id: string) => (post: SamplePost) =>
-  Boolean(post.forward) && post.ancestorPostIds.at(-1) === id && post.status === 'published';
+/** Answers only who may read the post; what isn't a post is there for everybody. */
+const forReaders =
+  (answer: (id: string, request: Parameters<Handler>[0], reader: SampleUser | undefined) => unknown): Handler =>
+  (request) => {
+    const id = String(request.params['id']);
+    const [post, reader] = [findPost(id), getUserByToken(request.token)];
+    return post && !isReadable(post, reader) ? refuse(404, 'Post not found.') : answer(id, request, reader);
+  };
 
 export const communityRoutes: Routes = {
   'POST ugd/posts/list/my-followed-stocks': forUser(({ body }, user) => {
@@ -39,42 +45,39 @@ export const communityRoutes: Routes = {
   'GET ugd/subscribed-notification/notification/post/{id}': ({ params, token }) =>
     findNotificationRecord(String(params['id']), getUserByToken(token)) ?? refuse(404, 'The post does not exist.'),
 
-  'GET user-post/posts/{indexesType}/{id}/comments': ({ params, query, token }) => {
-    const id = String(params['id']);
+  'GET user-post/posts/{indexesType}/{id}/comments': forReaders((id, { query }, reader) => {
     const below = getComments(id);
     const found =
       query['forward'] === 'true'
-        ? filterPosts(isForwardOf(id))
+        ? getForwards(id)
         : query['followingComments'] === 'true'
           ? below
           : below.filter(({ ancestorPostIds }) => ancestorPostIds.at(-1) === id);
     const { list, total } = getPage(found, query);
-    const reader = getUserByToken(token);
     return { commentList: list.map((post) => toPostRecord(post, reader)), total, totalForRoot: below.length };
-  },
+  }),
 
-  'GET user-post/posts/{id}/conversation': ({ params, query, token }) => {
-    const post = findPost(params['id']);
+  'GET user-post/posts/{id}/conversation': forReaders((id, { query }, reader) => {
+    const post = findPost(id);
     if (!post) return refuse(404, 'Post not found.');
     const above = post.ancestorPostIds.flatMap((id) => findPost(id) ?? []).filter(({ type }) => type === 'comment');
     const { list, total } = getPage([...above, post, ...getComments(post._id)], query);
-    const reader = getUserByToken(token);
     return { commentList: list.map((comment) => toPostRecord(comment, reader)), total, totalForRoot: total };
-  },
+  }),
 
-  'POST ugd/thumbs-up/{id}/list': ({ params, body }) => {
-    const users = [...getMarks('thumbsUp', String(params['id']))].map((userId, index) => ({
-      _id: `${userId}-${index}`,
+  'POST ugd/thumbs-up/{id}/list': forReaders((id, { body }) => {
+    const users = [...getMarks('thumbsUp', id)].map(([userId, date]) => ({
+      _id: userId,
       user: findAuthor(userId),
-      date: new Date(Date.now() - (index + 1) * 7 * 3_600_000).toISOString(),
+      date,
     }));
-    const { list, total } = getPage(users, body.params ?? {});
+    const { list, total } = getPage(users, { ...body.params, sortName: 'date', sortOrder: 'asc' });
     return { thumbsUpList: list, total };
-  },
+  }),
 
-  'POST user/share/create': forUser(({ body, host }) => {
+  'POST user/share/create': forUser(({ body, host }, user) => {
     const post = findPost(body.docId);
-    if (!post) return refuse(404, 'Post not found.');
+    if (!post || !isReadable(post, user)) return refuse(404, 'Post not found.');
     const writer = findAuthor(post.userId)?.name ?? '';
     return {
       url: `http://${host}/share/user_post/${post._id}`,

@@ -1,4 +1,4 @@
-import { deleteNotification, findNotification, toNotificationPost } from '../data/notifications';
+import { deleteNotification, findNotification } from '../data/notifications';
 import {
   addAlert,
   deleteAlerts,
@@ -9,17 +9,16 @@ import {
 } from '../data/notification-settings';
 import type { Routes } from '../http';
 import { refuse } from '../http';
+import { findNotificationRecord } from '../post-records';
 import { forUser } from '../session';
 
 export const notificationRoutes: Routes = {
-  'GET ugd/posts/notification-example/{id}': ({ params }) => {
-    const found = findNotification(String(params['id']));
-    return found ? toNotificationPost(found) : refuse(404, 'Notification not found.');
-  },
+  'GET ugd/posts/notification-example/{id}': ({ params }) =>
+    findNotificationRecord(String(params['id']), undefined) ?? refuse(404, 'Notification not found.'),
 
-  'DELETE user/subscribed-notification/{id}': forUser(({ params }) => {
+  'DELETE user/subscribed-notification/{id}': forUser(({ params }, user) => {
     const id = String(params['id']);
-    if (!findNotification(id)) return refuse(404, 'Notification not found.');
+    if (findNotification(id)?.userId !== user._id) return refuse(404, 'Notification not found.');
     deleteNotification(id);
     return {};
   }),

@@ -1,7 +1,8 @@
 import type { SamplePost } from '../data/posts';
-import { addPost, deletePost, filterPosts, findPost, isInGroup, setMark, updatePost } from '../data/posts';
-import { findUserGroup, getRole, mayRead } from '../data/user-groups';
+import { addPost, deletePost, filterPosts, findPost, isInGroup, isReadable, setMark, updatePost } from '../data/posts';
+import { findUserGroup, getRole, isPreviewed, mayRead, toUserGroupRecord } from '../data/user-groups';
 import { toFileRecord, userFiles } from '../data/user-files';
+import type { SampleUser } from '../data/users';
 import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
@@ -39,14 +40,17 @@ function isListed(post: SamplePost, filter: DiscussionBody): boolean {
 
 const mark = (kind: 'thumbsUp' | 'favorite', isSet: boolean): Handler =>
   forUser(({ params }, user) => {
-    setMark(kind, String(params['id']), user._id, isSet);
+    const id = String(params['id']);
+    const post = findPost(id);
+    if (post && !isReadable(post, user)) return refuse(404, 'Post not found.');
+    setMark(kind, id, user._id, isSet ? new Date().toISOString() : undefined);
     return {};
   });
 
-const forPost = (answer: (post: SamplePost, request: Parameters<Handler>[0], user: { _id: string }) => unknown) =>
+const forPost = (answer: (post: SamplePost, request: Parameters<Handler>[0], user: SampleUser) => unknown) =>
   forUser((request, user) => {
     const post = findPost(request.params['id']);
-    return post ? answer(post, request, user) : refuse(404, 'Post not found.');
+    return post && isReadable(post, user) ? answer(post, request, user) : refuse(404, 'Post not found.');
   });
 
 /** The writer may remove a post, and so may those who lead its circle. */
@@ -61,7 +65,7 @@ export const postRoutes: Routes = {
     const reader = getUserByToken(token);
     const group = findUserGroup(filter.userGroupId);
     if (group && !mayRead(group, reader?._id)) return refuse(404, 'User group not found.');
-    const isPreview = Boolean(group && !group.isPublic && !getRole(group, reader?._id));
+    const isPreview = Boolean(group && isPreviewed(group, reader?._id));
     const order = (post: SamplePost) => (group ? post.priority : 0);
     const found = filterPosts(
       (post) =>
@@ -82,6 +86,7 @@ export const postRoutes: Routes = {
     const { replyPostId, createForward, ...fields } = body;
     if (fields.userGroupId && !isInGroup(fields, user)) return refuse(404, 'User group not found.');
     const answered = findPost(replyPostId);
+    if (answered && !isReadable(answered, user)) return refuse(404, 'Post not found.');
     // Announcements and notifications can be answered, too.
     const ancestorPostIds = replyPostId ? [...(answered?.ancestorPostIds ?? []), replyPostId] : [];
     const isForward = Boolean(replyPostId) && (fields.type === 'state' || createForward);
@@ -94,7 +99,7 @@ export const postRoutes: Routes = {
   'PUT user-post/posts/update/{id}': forPost((post, { body }, user) => {
     if (post.userId !== user._id) return refuse(403, 'You can only edit your own posts.');
     updatePost(post, body);
-    return toPostRecord(post, user as never);
+    return toPostRecord(post, user);
   }),
 
   'PUT user-post/posts/pin/{id}': forPost((post, { body }, user) => {
@@ -106,13 +111,19 @@ export const postRoutes: Routes = {
   }),
 
   'GET user-post/posts/{id}': ({ params, token }) => {
-    const post = findPost(params['id']);
-    return post ? toPostRecord(post, getUserByToken(token)) : refuse(404, 'Post not found.');
+    const [post, reader] = [findPost(params['id']), getUserByToken(token)];
+    if (!post || !isReadable(post, reader)) return refuse(404, 'Post not found.');
+    const group = findUserGroup(post.userGroupId);
+    const isPreview = group && isPreviewed(group, reader?._id);
+    return {
+      ...toPostRecord(post, reader),
+      ...(isPreview && { isPreview, userGroup: toUserGroupRecord(group, reader) }),
+    };
   },
 
   'DELETE user-post/posts/{id}': forPost((post, _, user) =>
     mayManage(post, user._id)
-      ? { desendantCount: deletePost(post, user as never) }
+      ? { desendantCount: deletePost(post, user) }
       : refuse(403, 'You can only delete your own posts.'),
   ),
 

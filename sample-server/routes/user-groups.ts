@@ -1,3 +1,4 @@
+import { tellMembers } from '../data/circle-news';
 import { filterPosts } from '../data/posts';
 import type { MemberRole, SampleUserGroup } from '../data/user-groups';
 import {
@@ -13,6 +14,7 @@ import {
 } from '../data/user-groups';
 import type { SampleUser } from '../data/users';
 import type { Handler, Routes } from '../http';
+import type { Reply } from '../http';
 import { refuse } from '../http';
 import { forUser } from '../session';
 
@@ -56,11 +58,18 @@ const dropApplicant = (group: SampleUserGroup, userId: string): void => {
   group.applicants = group.applicants?.filter((id) => id !== userId);
 };
 
-function join(group: SampleUserGroup, userId: string): unknown {
+/** Answers a refusal, or nothing once the user is in the circle. */
+function join(group: SampleUserGroup, userId: string): Reply | undefined {
   if (Object.keys(group.roles).length >= group.maxMemberCount) return refuse(400, 'The user group is full.');
-  group.roles[userId] ??= 'member';
+  group.roles[userId] = 'member';
   dropApplicant(group, userId);
-  return {};
+  return undefined;
+}
+
+function changeRole(group: SampleUserGroup, userId: string, role: MemberRole, leader: SampleUser): void {
+  if (getRole(group, userId) === role) return;
+  group.roles[userId] = role;
+  tellMembers(role === 'admin' ? 'promoted' : 'demoted', group, leader._id, [userId]);
 }
 
 /** When each user last opened a circle. */
@@ -81,7 +90,7 @@ function toDetailedRecord(group: SampleUserGroup, user: SampleUser): object {
     newMsgCount: posts.filter(({ userId, publishDate }) => userId !== user._id && publishDate > since).length,
     latestPost: latest && {
       user: findAuthor(latest.userId),
-      brief: latest.brief,
+      brief: latest.brief || latest.title,
       publishDate: latest.publishDate,
     },
   };
@@ -121,55 +130,70 @@ export const userGroupRoutes: Routes = {
   'GET user-group/groups/{id}/apply/{token}': forUser(({ params }, user) => {
     const group = findUserGroup(params['id']);
     if (!group || params['token'] !== `apply-${group._id}`) return refuse(400, 'The application link is invalid.');
-    if (!getRole(group, user._id)) group.applicants = [...new Set([...(group.applicants ?? []), user._id])];
+    const { applicants = [] } = group;
+    if (getRole(group, user._id) || applicants.includes(user._id)) return {};
+    group.applicants = [...applicants, user._id];
+    tellMembers('applied', group, user._id);
     return {};
   }),
 
-  'POST user-group/members/invite': forAdmins(({ _id }) => ({
-    token: `invite-${_id}`,
+  'POST user-group/members/invite': forAdmins(({ _id }, _, user) => ({
+    // Who invited is told when somebody comes.
+    token: `${_id}.${user._id}`,
     applicationToken: `apply-${_id}`,
     expireDate: new Date(Date.now() + 2 * DAY_MS).toISOString(),
   })),
 
   'POST user-group/members/accept': forUser(({ body }, user) => {
-    const group = findUserGroup(String(body.token).replace(/^invite-/, ''));
-    return group ? join(group, user._id) : refuse(400, 'The invitation is invalid.');
+    const [groupId, inviterId = ''] = String(body.token).split('.');
+    const group = findUserGroup(groupId);
+    if (!group || !getRole(group, inviterId)) return refuse(400, 'The invitation is invalid.');
+    if (getRole(group, user._id)) return {};
+    const refusal = join(group, user._id);
+    if (!refusal) tellMembers('accepted', group, user._id, [inviterId]);
+    return refusal ?? {};
   }),
 
-  'POST user-group/members': forUser(({ body }) => {
+  'POST user-group/members': forUser(({ body }, user) => {
     const group = findUserGroup(body.groupId);
-    if (!group) return refuse(404, 'User group not found.');
+    if (!group || !mayRead(group, user._id)) return refuse(404, 'User group not found.');
     const { roles, keyword = '' } = body;
     return getMembers(group, body.status).filter(
       ({ role, user }) => (!roles?.length || roles.includes(role)) && user.name?.includes(keyword),
     );
   }),
 
-  'POST user-group/members/revoke': forAdmins((group, { body }) => {
-    for (const id of body.memberIds) delete group.roles[toUserId(id)];
+  'POST user-group/members/revoke': forAdmins((group, { body }, leader) => {
+    const userIds: string[] = body.memberIds.map(toUserId);
+    for (const userId of userIds) delete group.roles[userId];
+    tellMembers('removed', group, leader._id, userIds);
     return {};
   }),
 
-  'POST user-group/members/update': forAdmins((group, { body }) => {
+  'POST user-group/members/update': forAdmins((group, { body }, leader) => {
     const userId = toUserId(body.memberId);
-    if (body.status === 'in_group') return join(group, userId);
-    dropApplicant(group, userId);
+    // Another administrator may have decided already.
+    if (!group.applicants?.includes(userId)) return {};
+    const isApproved = body.status === 'in_group';
+    const refusal = isApproved ? join(group, userId) : dropApplicant(group, userId);
+    if (!refusal) tellMembers(isApproved ? 'approved' : 'rejected', group, leader._id, [userId]);
+    return refusal ?? {};
+  }),
+
+  'POST user-group/members/set-admin': forRoles(['creator'], (group, { body }, user) => {
+    for (const id of body.memberIds) changeRole(group, toUserId(id), 'admin', user);
     return {};
   }),
 
-  'POST user-group/members/set-admin': forRoles(['creator'], (group, { body }) => {
-    for (const id of body.memberIds) group.roles[toUserId(id)] = 'admin';
-    return {};
-  }),
-
-  'POST user-group/members/role': forRoles(['creator'], (group, { body }) => {
-    group.roles[toUserId(body.memberId)] = body.role;
+  'POST user-group/members/role': forRoles(['creator'], (group, { body }, user) => {
+    changeRole(group, toUserId(body.memberId), body.role, user);
     return {};
   }),
 
   'POST user-group/members/quit': forRoles(['creator', 'admin', 'member'], (group, _, user) => {
     if (getRole(group, user._id) === 'creator') return refuse(400, 'The creator of a user group can only dissolve it.');
     delete group.roles[user._id];
+    tellMembers('left', group, user._id);
     return {};
   }),
 

@@ -27,21 +27,22 @@ async function openAs(accountName: string, address: string) {
 }
 
 it('what was opened is no longer counted, and the rest has pages', async () => {
-  const page = await openAs('13800000001', '/user');
+  const page = await openAs('13800000000', '/user');
   const getCount = async () =>
     Number(await page.locator('ion-item', { hasText: '通知' }).locator('.badge').textContent());
   const before = await getCount();
   await page.locator('ion-item', { hasText: /^\s*通知/ }).tap();
   const tab = page.locator('ion-segment-button', { hasText: '评论我的' });
-  await expect.poll(() => tab.locator('.badge').textContent()).toBe('3');
+  const added = Number(await tab.locator('.badge').textContent());
   await tab.tap();
   await page.locator('.slide-active .zov-notification').first().waitFor();
   await expect.poll(() => tab.locator('.badge').count()).toBe(0);
   await expect.poll(() => page.locator('.slide-active .zov-notification').count()).toBe(50);
+  expect(await page.locator('.slide-active .zov-notification.unread').count()).toBe(added);
   await page.locator('.slide-active').getByRole('button', { name: '下一页' }).tap();
   await expect.poll(() => page.locator('.slide-active .zov-notification').count()).toBeLessThan(50);
   await page.goto('/user', { waitUntil: 'networkidle' });
-  await expect.poll(getCount).toBeLessThanOrEqual(before - 3);
+  await expect.poll(getCount).toBeLessThanOrEqual(before - added);
 });
 
 it('a new user subscribes to events and sets his first alert, which are there after a reload', async () => {

@@ -10,6 +10,8 @@ import { industries } from '../../../sample-server/data/industries';
 import { createNotification, findNotification } from '../../../sample-server/data/notifications';
 import { findRow, getLastRow, getLastRows } from '../../../sample-server/data/price-series';
 import type { AnySecurity } from '../../../sample-server/data/securities';
+import type { SampleUser } from '../../../sample-server/data/users';
+import { findUser } from '../../../sample-server/data/users';
 
 const read = (security: AnySecurity, code: string): number => Number(getLastRow(security)?.[code] ?? 0);
 
@@ -60,7 +62,8 @@ it('an index and its members tell the same changes', () => {
 
 it('a notification opens as what the feed shows', () => {
   const company = companies.find(({ shortName }) => shortName === '东川物流') as AnySecurity;
-  const shown = createNotification('company.cn.mtasl_d.ss', company);
+  const reader = findUser(({ _id }) => _id === 'u-1') as SampleUser;
+  const shown = createNotification('company.cn.mtasl_d.ss', reader, company);
   expect(shown?.stock).toBe(company);
   expect(findNotification(shown?._id ?? '')).toEqual(shown);
 });
