@@ -105,6 +105,14 @@ export function getConstituentsOn(collection: StockIndex | Industry, day: Day): 
   return index < reviews.length - 1 ? (reviews[Math.max(0, index)]?.members as Company[]) : getConstituents(collection);
 }
 
+/** The first day on which an index or industry has a member. */
+export const getFirstDay = memoize((collection: StockIndex | Industry): Day =>
+  Math.max(
+    collection.startDay,
+    Math.min(...getConstituentsOn(collection, collection.startDay).map(({ startDay }) => startDay)),
+  ),
+);
+
 /** The last days of the months, or the last days, newest first. */
 export const getWeightingDays = (granularity: unknown, lastDays: Day[]): Day[] =>
   granularity === 'm'

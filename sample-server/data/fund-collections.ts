@@ -4,11 +4,11 @@ import { FUND_COLLECTION_ID as ID, FUND_SECOND_LEVEL as LEVEL } from '@/constant
 
 import type { Day } from './calendar';
 import { addMonths, splitDay, toDay } from './calendar';
+import { existsOn, getShareParts } from './fund-positions';
 import type { Fund } from './funds';
 import { funds } from './funds';
 import { findRow, getPriceTable } from './price-series';
 import { readValue } from './PriceTable';
-import { createRandom } from './random';
 
 const isStock = ({ secondLevel }: Fund): boolean => secondLevel === LEVEL.COMPANY;
 const isOf =
@@ -51,21 +51,10 @@ export function getInflow(collectionId: number, members: Fund[], day: Day): numb
   return sum;
 }
 
-/** The part of a fund that is in shares of the mainland or of Hong Kong. */
-function getShareParts(fund: Fund, day: Day): { a: number; h: number } {
-  const mean = fund.index ? 0.94 : fund.secondLevel === LEVEL.HYBRID ? 0.72 : 0.86;
-  const held = mean + (createRandom(`shares of ${fund._id} ${day}`)() - 0.5) * 0.08;
-  const abroad = fund.index ? 0 : 0.1;
-  return { a: held * (1 - abroad), h: held * abroad };
-}
-
 /** What the funds of a collection were worth and held at the end of a quarter; feeders hold funds that count already. */
 export function getHoldings(members: Fund[], day: Day) {
   const counted = members
-    .filter(
-      (fund) =>
-        !fund.flags.includes('feederFundFlag') && fund.startDay <= day && !(fund.delistedDay && fund.delistedDay < day),
-    )
+    .filter((fund) => !fund.flags.includes('feederFundFlag') && existsOn(fund, day))
     .map((fund) => ({ scale: findRow(fund, day, ['as'])?.['as'] ?? 0, parts: getShareParts(fund, day) }));
   return {
     assetScale: sumBy(counted, ({ scale }) => scale),

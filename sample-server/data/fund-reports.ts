@@ -1,6 +1,7 @@
 import type { Day } from './calendar';
 import { addMonths, getToday, splitDay, toDay } from './calendar';
 import { findRow, getLastRow } from './price-series';
+import { getShareParts } from './fund-positions';
 import type { Fund } from './funds';
 import { fundCollections, funds } from './funds';
 import { createRandom, round } from './random';
@@ -64,10 +65,11 @@ export function getFees(fund: Fund) {
 
 /** How much of its shares a fund bought and sold in each half year. */
 export function getTurnovers(fund: Fund) {
-  if (fund.secondLevel === 'bond' || fund.secondLevel === 'reit') return [];
   const random = createRandom(`trades ${fund._id}`);
-  return getHalfYearEnds(fund).map((day, index) => {
+  return getHalfYearEnds(fund).flatMap((day, index) => {
     const scale = getScale(fund, day);
+    const { all: part } = getShareParts(fund, day);
+    if (!part) return [];
     const turnover = index === 8 ? 0 : round((fund.index ? 0.3 : 1.4) * (0.6 + random()));
     const bought = Math.round(scale * turnover * (0.45 + random() * 0.1));
     return {
@@ -76,7 +78,7 @@ export function getTurnovers(fund: Fund) {
         sh_t_t: turnover,
         sh_b_a: bought,
         sh_s_a: Math.round(scale * turnover) - bought,
-        ei_c: Math.round(scale * (0.82 + random() * 0.12)),
+        ei_c: Math.round(scale * part),
       },
     };
   });

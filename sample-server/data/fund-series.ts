@@ -55,7 +55,8 @@ const NOTHING_PAID: Payout = { index: 0, kept: 1, units: 1, paid: 0 };
 /** Units that exist; on some days nobody subscribes or redeems. */
 function createShares({ _id }: Fund, getUnits: Read): Read {
   const random = createRandom(`shares ${_id}`);
-  const first = 5e7 + random() ** 3 * 2e10;
+  // Most are small, a few have nearly all the money.
+  const first = 5e7 + random() ** 16 * 2e10;
   const [wander, noise] = [createWander(`shares ${_id}`), createNoise(`quiet days ${_id}`)];
   const findTrade = (index: number): number => (index > 0 && noise(index) < 0.12 ? findTrade(index - 1) : index);
   return keepLast(

@@ -1,12 +1,15 @@
-import { memoize } from 'es-toolkit';
+import { memoize, sumBy } from 'es-toolkit';
+
+import { groupToMap } from '@/utils/groupToMap';
 
 import type { Day } from './calendar';
-import { toDay } from './calendar';
+import { addMonths, getToday, splitDay, toDay } from './calendar';
 import type { Company } from './companies';
 import { getMainShare } from './companies';
 import { toLots } from './capital-history';
 import { getCapitalRecords } from './company-capital';
-import { fundCollections, fundManagers, funds } from './funds';
+import { getFundPositions } from './fund-positions';
+import { fundCollections, fundManagers } from './funds';
 import { followShare, getMajorHolders } from './major-holders';
 import { PLACES } from './names';
 import { findRow } from './price-series';
@@ -44,6 +47,7 @@ interface Candidate {
 
 /** Older lists of holders aren't on record. */
 const FIRST_REPORT = toDay(2012, 1, 1);
+const FIRST_FUND_REPORT = addMonths(getToday(), -36);
 const TOP = 10;
 /** What those own at most who declare nothing. */
 const MAX_SHARE = 0.45;
@@ -63,6 +67,14 @@ const CONNECT_START = toDay(2014, 11, 17);
 
 const getConnectHoldings = (company: Company, day: Day): number =>
   day < CONNECT_START ? 0 : (findRow(company, day, ['ha_sh'])?.['ha_sh'] ?? 0);
+
+/** Few holders of shares in Hong Kong keep them under their own names. */
+const NOMINATED_PART = 0.99;
+
+function findCapital(company: Company, day: Day) {
+  const capital = getCapitalRecords(company, undefined);
+  return capital[Math.max(0, findLastIndex(capital, day))];
+}
 
 function getMajorCandidates(company: Company): Candidate[] {
   const named = (name: string, weight: number, fields: object = {}): Candidate => ({
@@ -84,47 +96,22 @@ function getMajorCandidates(company: Company): Candidate[] {
     ...declared,
     { ...named(NOMINEE, 0), getHoldings: (day) => getConnectHoldings(company, day) },
     named(`${chairman.charAt(0)}佩玲`, 0.03, FAMILY),
-    named('香港中央结算(代理人)有限公司', 0.12, { notInMarket: true }),
+    {
+      ...named('香港中央结算(代理人)有限公司', 0, { notInMarket: true }),
+      getHoldings: (day) => toLots((findCapital(company, day)?.outstandingSharesH ?? 0) * NOMINATED_PART),
+    },
     ...PLACES.map(([place], index) =>
       named(`${place}${index % 2 ? '投资管理中心' : '资本有限公司'}`, 0.022 - index * 0.0012),
     ),
   ];
 }
 
-const toFundCandidate = (fund: (typeof funds)[number], index: number): Candidate => {
-  const { stockType, tickerId, stockCode, exchange, shortName, managerIds } = fund;
-  return {
-    weight: 0.012 / (1 + index * 0.2),
-    getName: () => shortName,
-    fields: {
-      stockType,
-      tickerId,
-      stockCode,
-      exchange,
-      marketCapRank: 1 + (index % 12),
-      netValueRatio: round(0.09 - (index % 9) * 0.008),
-      managers: fundManagers.filter(({ _id }) => managerIds.includes(_id)).map(({ name }) => ({ name })),
-    },
-  };
-};
-
-const CANDIDATES: Record<HolderList, (company: Company) => Candidate[]> = {
-  majority: getMajorCandidates,
-  nolimit: getMajorCandidates,
-  fund: () =>
-    funds
-      .filter(({ areaCode, quirk }) => areaCode === 'cn' && !quirk)
-      .slice(0, 34)
-      .map(toFundCandidate),
-  'fund-collection': () =>
-    fundCollections.map(({ name }, index) => ({ weight: 0.02 / (1 + index * 0.3), fields: {}, getName: () => name })),
-  institution: () =>
-    INSTITUTION_KINDS.map((kind, index) => ({
-      weight: 0.03 / (1 + index * 0.4),
-      fields: {},
-      getName: () => `${PLACES[index]?.[0]}${kind}`,
-    })),
-};
+const getInstitutions = (): Candidate[] =>
+  INSTITUTION_KINDS.map((kind, index) => ({
+    weight: 0.03 / (1 + index * 0.4),
+    fields: {},
+    getName: () => `${PLACES[index]?.[0]}${kind}`,
+  }));
 
 const splitHoldings = (holdings: number) => [
   { name: '一一三组合', holdings: Math.round(holdings * 0.62) },
@@ -135,45 +122,80 @@ const splitHoldings = (holdings: number) => [
 export const getHolderReports = (company: Company, list: HolderList): HolderReport[] =>
   getReportsOf(list)(getMainShare(company));
 
+/** Tells who holds so many shares at the end of one quarter after another. */
+type FindHolders = (day: Day, shares: number, index: number) => Holder[];
+
+/** Holders whose parts change a little now and then. */
+function followCandidates(list: HolderList, company: Company, candidates: Candidate[]): FindHolders {
+  // The same holders, with all their shares or with the free ones.
+  const isFree = list === 'nolimit';
+  const random = createRandom(`holders ${isFree ? 'majority' : list} ${company._id}`);
+  const weights = candidates.map(({ weight }) => weight * (0.75 + random() * 0.5));
+  return (day, shares, index) => {
+    weights.forEach((weight, place) => {
+      if (random() < 0.3) weights[place] = weight * Math.exp(nextGaussian(random) * 0.05);
+    });
+    const excess = Math.max(1, sumBy(weights, (weight) => weight) / MAX_SHARE);
+    return candidates.flatMap(({ fields, getName, getHoldings }, place) => {
+      const holdings = getHoldings?.(day, shares) ?? toLots(((weights[place] ?? 0) / excess) * shares);
+      if (isFree && 'notInMarket' in fields) return [];
+      const details = list === 'institution' && !place && { details: splitHoldings(holdings) };
+      return [{ name: getName(index), holdings, ...fields, ...details }];
+    });
+  };
+}
+
+/** The reports of a first and third quarter name the ten largest positions of each fund only. */
+function getNamedPositions(company: Company, day: Day) {
+  const isHalfYear = splitDay(day).month % 6 === 0;
+  return getFundPositions(company, day).filter(({ rank }) => isHalfYear || rank <= TOP);
+}
+
+const getFunds = (company: Company, day: Day): Holder[] =>
+  getNamedPositions(company, day).map(({ fund, shares, part, rank }) => {
+    const { stockType, tickerId, stockCode, exchange, shortName } = fund;
+    return {
+      ...{ name: shortName, stockType, tickerId, stockCode, exchange },
+      holdings: shares,
+      marketCapRank: rank,
+      netValueRatio: part,
+      managers: fundManagers.filter(({ _id }) => fund.managerIds.includes(_id)).map(({ name }) => ({ name })),
+    };
+  });
+
+const getFundCompanies = (company: Company, day: Day): Holder[] => {
+  const positions = groupToMap(getNamedPositions(company, day), ({ fund }) => fund.collectionId);
+  return fundCollections.map(({ _id, name }) => ({
+    name,
+    holdings: sumBy(positions.get(_id) ?? [], ({ shares }) => shares),
+  }));
+};
+
+const FINDERS: Record<HolderList, (company: Company) => FindHolders> = {
+  majority: (company) => followCandidates('majority', company, getMajorCandidates(company)),
+  nolimit: (company) => followCandidates('nolimit', company, getMajorCandidates(company)),
+  fund: (company) => (day) => getFunds(company, day),
+  'fund-collection': (company) => (day) => getFundCompanies(company, day),
+  institution: (company) => followCandidates('institution', company, getInstitutions()),
+};
+
 const getReportsOf = memoize((list: HolderList) =>
   memoize((company: Company): HolderReport[] => {
-    // The same holders, with all their shares or with the free ones.
-    const isFree = list === 'nolimit';
-    const random = createRandom(`holders ${isFree ? 'majority' : list} ${company._id}`);
-    const capital = getCapitalRecords(company, undefined);
-    const candidates = CANDIDATES[list](company).map((candidate) => ({
-      ...candidate,
-      weight: candidate.weight * (0.75 + random() * 0.5),
-    }));
+    const findHolders = FINDERS[list](company);
     return getReports(company)
-      .filter(({ day }) => day >= Math.max(company.startDay, FIRST_REPORT))
-      .map(({ day, quarter }, index) => {
-        const state = capital[Math.max(0, findLastIndex(capital, day))];
+      .filter(
+        ({ day }) => day >= Math.max(company.startDay, list.startsWith('fund') ? FIRST_FUND_REPORT : FIRST_REPORT),
+      )
+      .map(({ day }, index) => {
+        const state = findCapital(company, day);
         const total = state?.capitalization ?? 0;
         const measured = list === 'majority' ? total : (state?.outstandingSharesA ?? total);
-        for (const candidate of candidates) {
-          if (random() < 0.3) candidate.weight *= Math.exp(nextGaussian(random) * 0.05);
-        }
-        const excess = Math.max(1, candidates.reduce((sum, { weight }) => sum + weight, 0) / MAX_SHARE);
-        for (const candidate of candidates) candidate.weight /= excess;
-        const holders = candidates
-          .filter(({ fields }) => !(isFree && 'notInMarket' in fields))
-          .map((candidate) => {
-            const holdings = candidate.getHoldings?.(day, measured) ?? toLots(candidate.weight * measured);
-            return {
-              name: candidate.getName(index),
-              holdings,
-              holdingsToTotalCapitalization: round(holdings / total, 6),
-              ...candidate.fields,
-              ...(list === 'institution' && candidate === candidates[0] && { details: splitHoldings(holdings) }),
-            };
-          })
+        const holders = findHolders(day, measured, index)
+          .filter(({ holdings }) => holdings)
+          .map((holder) => ({ ...holder, holdingsToTotalCapitalization: round(holder.holdings / total, 6) }))
           .sort((a, b) => b.holdings - a.holdings);
-        // Quarterly reports of funds name their largest holdings only.
-        const isPartial = list === 'fund' && quarter % 2 === 1;
-        const shown = list === 'fund' && !isPartial ? holders : holders.slice(0, TOP);
-        const sum = (rows: Holder[]) =>
-          rows.reduce((total, { holdings, notInMarket }) => total + (notInMarket ? 0 : holdings), 0);
+        const shown = list === 'fund' ? holders : holders.slice(0, TOP);
+        const sum = (rows: Holder[]) => sumBy(rows, ({ holdings, notInMarket }) => (notInMarket ? 0 : holdings));
         return {
           day,
           capitalization: measured,

@@ -3,7 +3,7 @@ import { memoize, sumBy } from 'es-toolkit';
 import type { Day } from './calendar';
 import type { Company } from './companies';
 import { getCompanyTable, getSplits, readStep } from './company-series';
-import { getConstituentsOn, getReviewDays } from './constituent-history';
+import { getConstituentsOn, getFirstDay, getReviewDays } from './constituent-history';
 import type { StockIndex } from './indices';
 import { getLastRate } from './market-series';
 import { readValue } from './PriceTable';
@@ -30,11 +30,12 @@ const sumUp = ({ parts }: Basket, day: Day, read: ReadWorth): number =>
 
 /** Newest first. */
 function createBaskets(index: StockIndex, read: ReadWorth): Basket[] {
-  const { startDay, firstPoint, calculation, currency } = index;
+  const { firstPoint, calculation, currency } = index;
+  const firstDay = getFirstDay(index);
   const getWeight = (company: Company, day: Day) =>
     calculation === 'equal' ? 1 : readPrice(company, day, 'ecmc') * getLastRate(company.currency, currency);
   const baskets: Basket[] = [];
-  for (const day of [...getReviewDays(startDay + 1), startDay].reverse()) {
+  for (const day of [...getReviewDays(firstDay + 1), firstDay].reverse()) {
     const points = baskets[0] ? sumUp(baskets[0], day, read) : firstPoint;
     const members = getConstituentsOn(index, day).filter((company) => read(company, day));
     const total = sumBy(members, (company) => getWeight(company, day));

@@ -5,7 +5,7 @@ import type { MarketType } from '@/constants';
 import { getLastTradingDay, getToday, splitDay } from './calendar';
 import type { Company } from './companies';
 import { getCompanyTable } from './company-series';
-import { getConstituentsOn, getReviewDays } from './constituent-history';
+import { getConstituentsOn, getFirstDay, getReviewDays } from './constituent-history';
 import { getConstituents } from './constituents';
 import { getPoints, getPointsWithDividends } from './index-points';
 import type { StockIndex } from './indices';
@@ -84,11 +84,11 @@ function createPoints(index: StockIndex, days: TradingDays): Columns {
 
 /** An index or industry is worth, earns and trades what its members do together. */
 export function createIndexTable(collection: StockIndex | Industry): PriceTable {
-  const { areaCode, market, startDay } = collection;
+  const { areaCode, market } = collection;
   const index = collection.stockType === 'index' ? collection : undefined;
   const { marketScale = 1, simulated } = index ?? {};
-  const firstMember = Math.min(...getConstituentsOn(collection, startDay).map((company) => company.startDay));
-  const days = getTradingDays(Math.max(startDay, firstMember, simulated?.startDay ?? 0), getLastTradingDay(areaCode));
+  const firstDay = Math.max(getFirstDay(collection), simulated ? getFirstDay(simulated) : 0);
+  const days = getTradingDays(firstDay, getLastTradingDay(areaCode));
   const add = createSums(collection, days);
   const sum = (code: string, isFlow?: boolean) => {
     const addUp = add((columns, place) => columns[code]?.(place) ?? 0, isFlow);

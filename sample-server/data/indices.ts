@@ -56,7 +56,8 @@ function createIndex(input: IndexInput): StockIndex {
     fsTableType: 'non_financial',
     constituentsMarkets: [input.market ?? place.market],
     maxStocksNum: 20 + Math.floor(random() * 80),
-    calculation: pick(random, CALCULATIONS),
+    // With few members, equal parts would be too much of the small ones.
+    calculation: pick(random, input.branches ? CALCULATIONS.slice(0, 2) : CALCULATIONS),
     series: pick(random, SERIES),
     hasTotalReturn: input.source === 'csi',
     firstPoint: 1000,
@@ -83,7 +84,7 @@ const HSI = createKnown(INDEX_ID.HSI, {
   shortName: '恒生指数',
   pinyin: 'hszs',
   maxStocksNum: 80,
-  firstPoint: 5000,
+  firstPoint: 9000,
   startDay: toDay(1999, 11, 24),
 });
 
@@ -95,7 +96,7 @@ const SPECIAL: StockIndex[] = [
     pinyin: 'agqz',
     maxStocksNum: 900,
     simulated: HS300,
-    marketScale: 9,
+    marketScale: 14,
     startDay: toDay(2005, 1, 4),
   }),
   HSI,
@@ -106,7 +107,7 @@ const SPECIAL: StockIndex[] = [
     pinyin: 'bp500',
     maxStocksNum: 500,
     exchange: 'indexsp',
-    firstPoint: 700,
+    firstPoint: 1300,
     startDay: toDay(2000, 1, 4),
   }),
   createKnown(INDEX_ID.GGQZ, {
@@ -117,7 +118,7 @@ const SPECIAL: StockIndex[] = [
     shortName: '港股全指',
     pinyin: 'ggqz',
     simulated: HSI,
-    marketScale: 16,
+    marketScale: 25,
   }),
   createKnown(INDEX_ID.SZ50, {
     source: 'csi',
@@ -163,6 +164,7 @@ const SPECIAL: StockIndex[] = [
     shortName: '沪港深精选',
     pinyin: 'hgsjx',
     constituentsMarkets: ['a', 'h'],
+    calculation: 'grading_weighted',
   }),
   createIndex({ tickerId: 932903, source: 'csi', shortName: '科技先锋', pinyin: 'kjxf', quirk: 'no-dividend' }),
   createIndex({ tickerId: 932904, source: 'csi', shortName: '专精特新', pinyin: 'zjtx', quirk: 'no-launch-date' }),

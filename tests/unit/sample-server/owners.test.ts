@@ -3,9 +3,11 @@ import { expect, it } from 'vitest';
 import { companies } from '../../../sample-server/data/companies';
 import { getCompanyProfile } from '../../../sample-server/data/company-profiles';
 import { getResumes } from '../../../sample-server/data/executives';
+import { funds } from '../../../sample-server/data/funds';
 import { getHolderReports } from '../../../sample-server/data/holders';
 import { getExecutiveChanges, getPledges } from '../../../sample-server/data/holding-changes';
 import { getMajorChanges } from '../../../sample-server/data/major-holders';
+import { findRow } from '../../../sample-server/data/price-series';
 import { getTradingAbnormals } from '../../../sample-server/data/trading-events';
 
 const mainland = companies.filter(({ market, quirk }) => market === 'a' && !quirk);
@@ -44,4 +46,21 @@ it('a share moved as far as the reason of its disclosure says', () => {
   const unusual = changes.filter((change) => change < 0.07 || change > 0.1);
   // Dividends and splits change what counts as a move.
   expect(unusual.length / changes.length).toBeLessThan(0.005);
+});
+
+it('funds hold shares while they exist, with a part of their own worth', () => {
+  for (const company of mainland.slice(0, 12)) {
+    for (const { day, shareholders } of getHolderReports(company, 'fund')) {
+      const price = Number(findRow(company, day, ['sp'])?.['sp']);
+      for (const { stockCode, holdings, netValueRatio } of shareholders) {
+        const fund = funds.find((other) => other.stockCode === stockCode);
+        const worth = Number(fund && findRow(fund, day, ['as'])?.['as']);
+        expect(fund?.startDay).toBeLessThanOrEqual(day);
+        expect(fund?.delistedDay ?? Infinity).toBeGreaterThanOrEqual(day);
+        expect(Math.abs((holdings * price) / worth - Number(netValueRatio))).toBeLessThan(
+          0.0001 + (100 * price) / worth,
+        );
+      }
+    }
+  }
 });
