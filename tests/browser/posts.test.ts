@@ -82,6 +82,22 @@ it('a comment and a forward that arrive after their sheets were closed stand bel
   await page.locator('.zov-detail-title').waitFor();
 });
 
+it('a long post that is folded again begins just below the tabs', async () => {
+  const { page } = phone;
+  await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
+  const post = page.locator('.post-item', { hasText: '先说结论' }).last();
+  await post.getByRole('button', { name: '展开' }).tap();
+  await post.getByRole('button', { name: '收起' }).tap();
+  const tabs = page.locator('#detailStock + .pages-swiper > .pages-segment');
+  const getBox = async (locator: Locator) => (await locator.boundingBox()) ?? { y: NaN, height: NaN };
+  const getGap = async () => {
+    const { y, height } = await getBox(tabs);
+    return Math.abs((await getBox(post)).y - y - height);
+  };
+  await expect.poll(getGap).toBeLessThan(1);
+  expect((await getBox(tabs)).y).toBeLessThan(100);
+});
+
 it('the next page of comments is read from its start', async () => {
   const { page } = phone;
   await page.goto('/profile/center/post-detail/p-1?indexes-type=user_post');

@@ -54,13 +54,16 @@ function rewrite(element: HTMLElement, html: SafeHtml, { initContent }: FoldCont
   element.append(control, ...(reply ? [reply] : []));
 }
 
+/** To just below what stays at the top: the header, and the tabs for which the post's own style leaves room. */
 async function scrollToPost(element: HTMLElement, { scrollParent, refHeader }: FoldContext): Promise<void> {
   const content = scrollParent?.$el as HTMLIonContentElement | undefined;
   const post = element.closest('.post-item');
   if (!content || !post) return;
   const { scrollTop } = await content.getScrollElement();
   const header = refHeader?.getHeight?.() ?? (refHeader?.$el as HTMLElement | undefined)?.offsetHeight ?? 0;
-  await content.scrollToPoint(0, scrollTop + post.getBoundingClientRect().top - header, SCROLL_MS);
+  const covered =
+    Math.max(header, content.getBoundingClientRect().top) + Number.parseFloat(getComputedStyle(post).scrollMarginTop);
+  await content.scrollToPoint(0, scrollTop + post.getBoundingClientRect().top - covered, SCROLL_MS);
 }
 
 /** Shows the beginning of a post with a control for the rest. */
