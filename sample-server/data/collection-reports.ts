@@ -1,45 +1,57 @@
-import { memoize } from 'es-toolkit';
+import { mapValues, memoize } from 'es-toolkit';
 
 import { getToday, splitDay } from './calendar';
+import type { Company } from './companies';
+import { getConstituentsOn } from './constituent-history';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
-import { readValue } from './PriceTable';
+import { getLastRate } from './market-series';
 import { getPriceTable } from './price-series';
-import type { QuarterReport } from './reports';
-import { getReportDays } from './reports';
+import type { QuarterReport, ReportDay, Statements } from './reports';
+import { getReportDays, getReports } from './reports';
 
-/** The sums of what the members of an index or industry report: those that its valuation is worked out from. */
-export const getCollectionReports = memoize((collection: StockIndex | Industry): QuarterReport[] => {
-  const table = getPriceTable(collection);
-  return getReportDays(splitDay(collection.startDay).year, getToday()).flatMap(
-    ({ day, publishDay, quarter, year }): QuarterReport[] => {
-      const index = table.findIndex(day);
-      if (index < 0) return [];
-      const read = (code: string) => Number(readValue(table, code, index));
-      const profit = read('mc') / read('pe_ttm') / 4;
-      const revenue = read('mc') / read('ps_ttm') / 4;
-      const equity = read('mc') / read('pb');
-      /** Good and bad times follow one another. */
-      const wave = Math.sin((year * 4 + quarter) / 7 + collection._id);
-      return [
-        {
-          day,
-          publishDay,
-          quarter,
-          year,
-          revenue: Math.round(revenue),
-          operatingCost: Math.round(revenue * (0.72 + wave * 0.015)),
-          profit: Math.round(profit),
-          deductedProfit: Math.round(profit * 0.93),
-          operatingCash: Math.round(profit * 1.25),
-          assets: Math.round(equity * (2.3 + wave * 0.08)),
-          equity: Math.round(equity),
-          goodwill: Math.round(equity * 0.05),
-          currency: collection.currency,
-          exchangeRate: 1,
-          dividend: quarter === 4 ? Math.round(read('mc') * read('dyr')) : 0,
-        },
-      ];
-    },
+const AMOUNTS = [
+  ...(['revenue', 'operatingCost', 'profit', 'deductedProfit', 'operatingCash', 'dividend'] as const),
+  ...(['assets', 'equity', 'goodwill'] as const),
+];
+const COUNTS = ['staff', 'shareholders'] as const;
+
+type Sums = Record<(typeof AMOUNTS | typeof COUNTS)[number], number>;
+
+/** The reports of a company follow one another without a gap. */
+function findReport(company: Company, { year, quarter }: ReportDay): QuarterReport | undefined {
+  const reports = getReports(company);
+  return reports[(year - (reports[0]?.year ?? 0)) * 4 + quarter - 1];
+}
+
+/** What some companies report for a quarter, in the currency of the index or industry. */
+function addUp(collection: StockIndex | Industry, members: Company[], reportDay: ReportDay): QuarterReport {
+  const { currency } = collection;
+  const scale = (collection.stockType === 'index' && collection.marketScale) || 1;
+  const sums = Object.fromEntries([...AMOUNTS, ...COUNTS].map((field) => [field, 0])) as Sums;
+  for (const company of members) {
+    const report = company.startDay <= reportDay.day && findReport(company, reportDay);
+    if (!report) continue;
+    const rate = scale * report.exchangeRate * getLastRate(company.currency, currency);
+    for (const field of AMOUNTS) sums[field] += report[field] * rate;
+    for (const field of COUNTS) sums[field] += report[field] * scale;
+  }
+  return { ...reportDay, ...mapValues(sums, Math.round), currency, exchangeRate: 1 };
+}
+
+/** The members report together: those that an index or industry had then, for the newest half-year those of today. */
+export function getCollectionStatements(collection: StockIndex | Industry): Statements {
+  const { findIndex } = getPriceTable(collection);
+  const today = getToday();
+  const days = getReportDays(splitDay(collection.startDay).year, today).filter(({ day }) => findIndex(day) >= 0);
+  const getSums = memoize((members: Company[]) =>
+    memoize((reportDay: ReportDay) => addUp(collection, members, reportDay)),
   );
-});
+  return {
+    days,
+    getQuarters: (index) => {
+      const day = (index < days.length - 2 && days[index]?.day) || today;
+      return days.slice(Math.max(0, index - 3), index + 1).map(getSums(getConstituentsOn(collection, day)));
+    },
+  };
+}

@@ -55,23 +55,23 @@ const CURRENCIES: Partial<Record<string, readonly [value: number, swing: number]
   MYR: [0.237, 0.06],
 };
 
-/** How much of one currency another is worth, with six decimals. */
-export function getExchangeRates(from: string, to: string): { day: Day; value: number }[] {
-  const [read, divide] = [from, to].map((code) => {
-    const [value, swing] = CURRENCIES[code] ?? [1, 0.1];
-    return getWalk(`currency ${code}`, { value, swing, decimals: 8 });
-  });
-  return (read ?? []).map(({ day, value }, index) => ({
-    day,
-    value: round(value / (divide?.[index]?.value ?? NaN), 6),
-  }));
+const getDollars = (currency: string) => {
+  const [value, swing] = CURRENCIES[currency] ?? [1, 0.1];
+  return getWalk(`currency ${currency}`, { value, swing, decimals: 8 });
+};
+
+/** Reads how much of one currency another is worth on a day, with six decimals. */
+export function createRateReader(from: string, to: string): (day: Day) => number {
+  const [read, divide] = [getDollars(from), getDollars(to)];
+  return (day) => {
+    const index = Math.max(0, findLastIndex(read, day));
+    return round((read[index]?.value ?? NaN) / (divide[index]?.value ?? NaN), 6);
+  };
 }
 
-/** Reads how much of one currency another is worth on a day. */
-export function createRateReader(from: string, to: string): (day: Day) => number {
-  if (from === to) return () => 1;
-  const rates = getExchangeRates(from, to);
-  return (day) => rates[Math.max(0, findLastIndex(rates, day))]?.value ?? 1;
+export function getExchangeRates(from: string, to: string): { day: Day; value: number }[] {
+  const getRate = createRateReader(from, to);
+  return getDollars(from).map(({ day }) => ({ day, value: getRate(day) }));
 }
 
 /** What a unit of a currency is worth in another one today. */

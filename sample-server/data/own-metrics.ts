@@ -70,7 +70,7 @@ const getMembers = (index: StockIndex): RankedMetrics => ({
 function getStaff(company: Company, last: PriceRow): RankedMetrics | undefined {
   const reports = getReports(company);
   const end = reports.findLastIndex(({ quarter }) => quarter === 4) + 1;
-  const figures = getFigures(reports.slice(Math.max(0, end - 4), end), 1);
+  const figures = getFigures(reports.slice(Math.max(0, end - 4), end));
   const report = reports[end - 1];
   if (!figures || !report) return undefined;
   const convert = (amount = 0) => Math.round(amount * report.exchangeRate);

@@ -8,13 +8,16 @@ import { getMainShare } from './companies';
 import { createRateReader } from './market-series';
 import { createRandom, nextGaussian } from './random';
 
-/** One quarter's figures in whole currency units; flows are of the quarter alone. */
-export interface QuarterReport {
+export interface ReportDay {
   /** The last day of the period. */
   day: Day;
   publishDay: Day;
   quarter: 1 | 2 | 3 | 4;
   year: number;
+}
+
+/** One quarter's figures in whole currency units; flows are of the quarter alone. */
+export interface QuarterReport extends ReportDay {
   revenue: number;
   operatingCost: number;
   /** Net profit attributable to the parent's shareholders. */
@@ -29,6 +32,15 @@ export interface QuarterReport {
   /** That of all amounts, and what it is worth in that of the share. */
   currency: string;
   exchangeRate: number;
+  staff: number;
+  shareholders: number;
+}
+
+/** What a security reports, oldest first. */
+export interface Statements {
+  days: ReportDay[];
+  /** The quarters that end with a report, at most four. */
+  getQuarters: (index: number) => QuarterReport[];
 }
 
 const PERIOD_ENDS = [
@@ -48,10 +60,7 @@ export const getReports: (company: Company) => QuarterReport[] = memoize((compan
 });
 
 /** The quarters from a year on whose reports are out. */
-export function getReportDays(
-  firstYear: number,
-  lastDay: Day,
-): Pick<QuarterReport, 'day' | 'publishDay' | 'quarter' | 'year'>[] {
+export function getReportDays(firstYear: number, lastDay: Day): ReportDay[] {
   const years = Array.from({ length: splitDay(lastDay).year - firstYear + 1 }, (_, index) => firstYear + index);
   return years
     .flatMap((year) =>
@@ -65,7 +74,7 @@ export function getReportDays(
     .filter(({ publishDay }) => publishDay <= lastDay);
 }
 
-const reportDays = new Map<string, ReturnType<typeof getReportDays>>();
+const reportDays = new Map<string, ReportDay[]>();
 
 /** A company that changed its currency reported in yuan until a year ago. */
 const getCurrency = ({ quirk, currency }: Company, day: Day): Pick<QuarterReport, 'currency' | 'exchangeRate'> =>
@@ -86,6 +95,7 @@ function createReports(company: Company): QuarterReport[] {
   let equity = (revenue * 4 * margin) / returnOnEquity;
   /** It grows by what it keeps. */
   const growth = (returnOnEquity / 4) * (1 - payout);
+  let shareholders = 18_000 + random() * 90_000;
   const reports: QuarterReport[] = [];
   let yearProfit = 0;
   const key = `${firstYear} ${lastDay}`;
@@ -100,6 +110,7 @@ function createReports(company: Company): QuarterReport[] {
     yearProfit = quarter === 1 ? profit : yearProfit + profit;
     const dividend = quarter === 4 && yearProfit > 0 ? Math.round(yearProfit * payout) : 0;
     equity += profit - dividend;
+    shareholders *= Math.exp(nextGaussian(random) * 0.07 - 0.004);
     reports.push({
       day,
       publishDay,
@@ -115,6 +126,8 @@ function createReports(company: Company): QuarterReport[] {
       goodwill: Math.round(equity * 0.04),
       dividend,
       ...getCurrency(company, day),
+      staff: Math.round((revenue * 4) / 1.6e6 / 1.05 ** (year - 2010)) + 40,
+      shareholders: Math.round(shareholders),
     });
   }
   return reports;

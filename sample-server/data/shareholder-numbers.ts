@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { getToday } from './calendar';
 import type { Company } from './companies';
@@ -13,24 +15,27 @@ export interface ShareholderNumber {
 }
 
 const INTERIM_STEP = 10;
+/** Answers became usual only in the last years. */
+const INTERIM_DAYS = 700;
 
 /** The disclosed numbers of shareholders, oldest first: one a report, of some companies also every ten days. */
-export function getShareholderNumbers(share: Company): ShareholderNumber[] {
-  const company = getMainShare(share);
-  const random = createRandom(`shareholders ${company._id}`);
+export const getShareholderNumbers = memoize((company: Company): ShareholderNumber[] => {
+  const random = createRandom(`shareholders ${getMainShare(company)._id}`);
   const hasInterim = random() > 0.4;
   const lastDay = company.delistedDay ?? getToday();
   const reports = getReports(company).filter(({ day }) => day >= company.startDay);
-  let total = 18_000 + random() * 90_000;
-  return reports.flatMap(({ day }, index) => {
-    total *= Math.exp(nextGaussian(random) * 0.07 - 0.004);
-    const numbers = [{ day, total: Math.round(total), isInterim: false }];
-    const end = reports[index + 1]?.day ?? lastDay;
-    for (let next = day + INTERIM_STEP; hasInterim && next < end - INTERIM_STEP / 2; next += INTERIM_STEP) {
-      total *= Math.exp(nextGaussian(random) * 0.015);
-      // Answers became usual only in the last years.
-      if (next > lastDay - 700) numbers.push({ day: next, total: Math.round(total), isInterim: true });
+  return reports.flatMap(({ day, shareholders }, index) => {
+    const numbers = [{ day, total: shareholders, isInterim: false }];
+    const { day: end, shareholders: next } = reports[index + 1] ?? { day: lastDay, shareholders };
+    for (let between = day + INTERIM_STEP; hasInterim && between < end - INTERIM_STEP / 2; between += INTERIM_STEP) {
+      if (between <= lastDay - INTERIM_DAYS) continue;
+      const expected = shareholders + ((next - shareholders) * (between - day)) / (end - day);
+      numbers.push({
+        day: between,
+        total: Math.round(expected * Math.exp(nextGaussian(random) * 0.01)),
+        isInterim: true,
+      });
     }
     return numbers;
   });
-}
+});

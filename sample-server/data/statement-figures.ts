@@ -1,27 +1,21 @@
 import type { QuarterReport } from './reports';
 
-/** What a company reports for a period: flows summed over its quarters, stocks as on its last day. */
-export interface Figures extends Omit<
-  QuarterReport,
-  'day' | 'publishDay' | 'quarter' | 'year' | 'currency' | 'exchangeRate'
-> {
+/** What a company reports for a period: flows summed over its quarters, everything else as on its last day. */
+export interface Figures extends QuarterReport {
   /** Quarters in the period. */
   quarters: number;
-  shares: number;
-  staff: number;
+  countShares: () => number;
 }
 
 const FLOWS = ['revenue', 'operatingCost', 'profit', 'deductedProfit', 'operatingCash', 'dividend'] as const;
 
-export function getFigures(reports: readonly QuarterReport[], shares: number): Figures | undefined {
+export function getFigures(reports: readonly QuarterReport[], countShares = () => NaN): Figures | undefined {
   const last = reports[reports.length - 1];
   if (!last) return undefined;
-  const { assets, equity, goodwill } = last;
   const flows = Object.fromEntries(
     FLOWS.map((flow) => [flow, reports.reduce((sum, report) => sum + report[flow], 0)]),
   ) as Record<(typeof FLOWS)[number], number>;
-  const staff = Math.round((last.revenue * 4) / 1.6e6 / 1.05 ** (last.year - 2010)) + 40;
-  return { ...flows, assets, equity, goodwill, quarters: reports.length, shares, staff };
+  return { ...last, ...flows, quarters: reports.length, countShares };
 }
 
 type Rule = (figures: Figures) => number;
@@ -86,7 +80,7 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'ps.da_om': ({ dividend }) => dividend * 0.96,
   // In some years nobody raises money.
   'ps.fa_om': ({ profit, equity }) => Math.max(0, Math.round(profit * 0.5 * Math.sin(equity))),
-  'ps.beps': ({ profit, shares }) => profit / shares,
+  'ps.beps': ({ profit, countShares }) => profit / countShares(),
   'ps.gp_m': ({ revenue, operatingCost }) => (revenue - operatingCost) / revenue,
   'ps.np_s_r': ({ revenue, profit }) => (profit * 1.03) / revenue,
   'm.np_s_r': ({ revenue, profit }) => (profit * 1.03) / revenue,
@@ -125,11 +119,11 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'bs.tcl': partOf(getLiabilities, 0.72),
   'bs.tncl': partOf(getLiabilities, 0.28),
   'bs.lwi': partOf(getLiabilities, 0.38),
-  'bs.tsc': ({ shares }) => shares,
+  'bs.tsc': ({ countShares }) => countShares(),
   'bs.toe': ({ equity }) => equity * 1.04,
   'bs.tetoshopc': ({ equity }) => equity,
   'bs.gw': ({ goodwill }) => goodwill,
-  'bs.shn': ({ staff }) => staff * 11,
+  'bs.shn': ({ shareholders }) => shareholders,
   'bs.ep_stn': ({ staff }) => staff,
   'm.ep_stn': ({ staff }) => staff,
   'm.toi_pc': ({ revenue, staff }) => revenue / staff,

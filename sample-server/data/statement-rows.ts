@@ -1,3 +1,5 @@
+import { meanBy, memoize, sumBy } from 'es-toolkit';
+
 import type { AreaCode, FsTableName, Granularity, ReportType } from '@/constants';
 import { EXPRESSION_TYPE_CALCULATE_TYPES, QUARTER_REPORT_TYPE } from '@/constants';
 import { getCompanyFsConfig } from '@/metrics/getCompanyFsConfig';
@@ -7,16 +9,16 @@ import type { MetricsDefinition } from '@/metrics/types';
 
 import type { Day } from './calendar';
 import { cutRange } from './calendar';
-import { getCapitalHistory } from './capital-history';
-import { getCollectionReports } from './collection-reports';
+import { countShares } from './capital-history';
+import { getCollectionStatements } from './collection-reports';
 import type { Company } from './companies';
 import { getMainShare } from './companies';
+import { getConstituents } from './constituents';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
-import { createRandom, nextGaussian, round } from './random';
-import type { QuarterReport } from './reports';
-import { getReports as getCompanyReports } from './reports';
-import { findLastIndex } from './series';
+import { createGaussian, createNoise, round } from './random';
+import type { QuarterReport, ReportDay, Statements } from './reports';
+import { getReports } from './reports';
 import { getFigures, KNOWN_FIGURES, USUAL_LEVELS } from './statement-figures';
 
 export type StatementSecurity = Company | StockIndex | Industry;
@@ -47,8 +49,11 @@ export interface StatementRow {
   values: Values;
 }
 
-const getReports = (security: StatementSecurity): QuarterReport[] =>
-  security.stockType === 'company' ? getCompanyReports(security) : getCollectionReports(security);
+const getStatements = memoize((security: StatementSecurity): Statements => {
+  if (security.stockType !== 'company') return getCollectionStatements(security);
+  const days = getReports(security);
+  return { days, getQuarters: (index) => days.slice(Math.max(0, index - 3), index + 1) };
+});
 
 const QUARTERS: Partial<Record<Granularity, number>> = { y: 4, hy: 2, q: 1 };
 
@@ -58,7 +63,7 @@ const isHalfYearly = (security: StatementSecurity): boolean =>
     : security.areaCode === 'hk' || ('quirk' in security && security.quirk === 'yearly-statements');
 
 export const getOfferedGranularities = (security: StatementSecurity): Granularity[] =>
-  getReports(security).length ? (isHalfYearly(security) ? ['y', 'hy'] : ['y', 'hy', 'q']) : [];
+  getStatements(security).days.length ? (isHalfYearly(security) ? ['y', 'hy'] : ['y', 'hy', 'q']) : [];
 
 const FS_CONFIGS = { company: getCompanyFsConfig, index: getIndexFsConfig, industry: getIndustryFsConfig };
 
@@ -71,27 +76,32 @@ function findDefinition({ stockType, areaCode, fsTableType }: StatementSecurity,
 type Kind = 't' | 'c' | 'ttm';
 
 /** The quarters that a kind of value looks at. */
-function getQuarters(reports: QuarterReport[], index: number, kind: Kind, step: number): QuarterReport[] {
-  const count = kind === 't' ? (reports[index]?.quarter ?? 1) : kind === 'c' ? step : 4;
-  return index + 1 < count ? [] : reports.slice(index + 1 - count, index + 1);
+function pickQuarters({ days, getQuarters }: Statements, index: number, kind: Kind, step: number): QuarterReport[] {
+  const count = kind === 't' ? (days[index]?.quarter ?? 1) : kind === 'c' ? step : 4;
+  return index + 1 < count ? [] : getQuarters(index).slice(-count);
 }
 
 type Read = (index: number, kind: Kind, step: number) => number | undefined;
 
+/** How high a made-up metric is, from 0 to 1: for an index or industry the average of its members. */
+const getLevel = (security: StatementSecurity, name: string): number =>
+  security.stockType === 'company'
+    ? createNoise(`level ${security._id} ${name}`)(0)
+    : meanBy(getConstituents(security), (company) => getLevel(getMainShare(company), name));
+
 /** A made-up metric keeps its level and moves a little from report to report. */
 function createMadeUp(security: StatementSecurity, name: string, definition: MetricsDefinition): Read {
-  const { _id } = security.stockType === 'company' ? getMainShare(security) : security;
-  const random = createRandom(`statement ${_id} ${name}`);
-  const reports = getReports(security);
-  const level = random();
-  const moves = reports.map(() => 1 + nextGaussian(random) * 0.07);
+  const statements = getStatements(security);
+  const source = security.stockType === 'company' ? getMainShare(security) : security;
+  const level = getLevel(source, name);
+  const getMove = createGaussian(`moves ${source._id} ${name}`);
   const { displayType = '', hasCurrency, expressionType = '' } = definition;
   const isStatus = expressionType.endsWith('status');
   const usual = USUAL_LEVELS[name];
   return (index, kind, step) => {
-    const quarters = getQuarters(reports, index, kind, step);
+    const quarters = pickQuarters(statements, index, kind, step);
     const last = quarters[quarters.length - 1];
-    const move = moves[index] ?? 1;
+    const move = 1 + getMove(index) * 0.07;
     if (!last) return undefined;
     if (usual) return usual * move ** 0.2;
     if (displayType.includes('percentage')) return (0.04 + level * 0.45) * move;
@@ -104,12 +114,12 @@ function createMadeUp(security: StatementSecurity, name: string, definition: Met
 function createReader(security: StatementSecurity, name: string, definition: MetricsDefinition): Read {
   const getKnown = KNOWN_FIGURES[name];
   if (!getKnown) return createMadeUp(security, name, definition);
-  const reports = getReports(security);
-  const states = security.stockType === 'company' ? getCapitalHistory(security).states : [];
+  const statements = getStatements(security);
+  const members = security.stockType === 'company' ? [security] : getConstituents(security);
   return (index, kind, step) => {
-    const quarters = getQuarters(reports, index, kind, step);
-    const shares = states[Math.max(0, findLastIndex(states, reports[index]?.day ?? 0))]?.total ?? 1e10;
-    const figures = getFigures(quarters, shares);
+    const figures = getFigures(pickQuarters(statements, index, kind, step), () =>
+      sumBy(members, (company) => countShares(company, statements.days[index]?.day)),
+    );
     return figures && getKnown(figures);
   };
 }
@@ -131,8 +141,8 @@ function readType(read: Read, index: number, type: string, step: number, rate: n
 export function getStatementRows(security: StatementSecurity, query: StatementQuery): StatementRow[] {
   const { granularities = [], metricsNames = [], expressionCaculateTypes = ['t'] } = query;
   const step = isHalfYearly(security) ? 2 : 1;
-  const reports = getReports(security);
-  const indices = new Map(reports.map((report, index) => [report, index]));
+  const { days, getQuarters } = getStatements(security);
+  const indices = new Map(days.map((reportDay, index) => [reportDay, index]));
   const metrics = metricsNames.flatMap((name) => {
     const definition = findDefinition(security, name);
     if (!definition) return [];
@@ -141,14 +151,15 @@ export function getStatementRows(security: StatementSecurity, query: StatementQu
     const types = expressionCaculateTypes.filter((type) => !known.length || known.includes(type.replace('_o', '')));
     return [{ name, definition, types, read: createReader(security, name, definition) }];
   });
-  const isReported = ({ quarter }: QuarterReport, quarters: number) => quarter % Math.max(step, quarters) === 0;
+  const isReported = ({ quarter }: ReportDay, quarters: number) => quarter % Math.max(step, quarters) === 0;
   const smallest = Math.min(...granularities.map((granularity) => QUARTERS[granularity] ?? 1), 4);
 
-  return cutRange(reports, query, security.areaCode)
+  return cutRange(days, query, security.areaCode)
     .filter((report) => isReported(report, granularities.length ? smallest : 1))
     .map((report) => {
-      const { day, publishDay, quarter, currency, exchangeRate } = report;
+      const { day, publishDay, quarter } = report;
       const index = indices.get(report) ?? 0;
+      const { currency, exchangeRate } = getQuarters(index).at(-1) as QuarterReport;
       const values: Values = {};
       for (const granularity of granularities) {
         const quarters = QUARTERS[granularity] ?? 1;

@@ -10,10 +10,24 @@ import { industries } from '../../../sample-server/data/industries';
 import { createNotification, findNotification } from '../../../sample-server/data/notifications';
 import { findRow, getLastRow, getLastRows } from '../../../sample-server/data/price-series';
 import type { AnySecurity } from '../../../sample-server/data/securities';
+import type { StatementRow, StatementSecurity } from '../../../sample-server/data/statement-rows';
+import { getStatementRows } from '../../../sample-server/data/statement-rows';
 import type { SampleUser } from '../../../sample-server/data/users';
 import { findUser } from '../../../sample-server/data/users';
 
 const read = (security: AnySecurity, code: string): number => Number(getLastRow(security)?.[code] ?? 0);
+
+const FIGURES = [
+  ['ps', 'npatoshopc', 'ttm'],
+  ['bs', 'ta', 't'],
+] as const;
+
+const getHalfYears = (security: StatementSecurity): StatementRow[] =>
+  getStatementRows(security, {
+    granularities: ['hy'],
+    metricsNames: FIGURES.map(([table, field]) => `${table}.${field}`),
+    expressionCaculateTypes: ['t', 'ttm'],
+  });
 
 it.each([
   ...indices.filter(({ shortName }) => ['沪深300', '恒生指数', '标普500'].includes(shortName)),
@@ -31,6 +45,13 @@ it.each([
   for (const [code, sum] of Object.entries(sums)) expect(read(collection, code), code).toBeCloseTo(sum, -1);
   const getProfit = (security: AnySecurity) => read(security, 'mc') / read(security, 'pe_ttm');
   expect(getProfit(collection) / add(getProfit)).toBeCloseTo(1, 4);
+
+  const report = getHalfYears(collection).at(-1);
+  const reports = members.flatMap((company) => getHalfYears(company).find(({ day }) => day === report?.day) ?? []);
+  for (const [table, field, type] of FIGURES) {
+    const readFigure = ({ values }: StatementRow) => values.hy?.[table]?.[field]?.[type] ?? 0;
+    expect(report && sumBy(reports, readFigure) / readFigure(report), field).toBeCloseTo(1, 2);
+  }
 });
 
 it('an index never moves further than its members on the same day', () => {
