@@ -52,15 +52,17 @@ export function createUserGroupCache() {
     return { status, userGroups, fetch, fetchSilently };
   }
 
+  const findUserGroup = (groupId: string): UserGroupRecord | undefined =>
+    userGroups.value.find(({ _id }) => _id === groupId);
+
   /** What the user does to a circle shows at once in all lists that hold it. */
   const changeUserGroup = (groupId: string, fields: Partial<UserGroupRecord>): void => {
-    const group = userGroups.value.find(({ _id }) => _id === groupId);
-    if (group) Object.assign(group, fields);
+    Object.assign(findUserGroup(groupId) ?? {}, fields);
   };
 
   const removeUserGroup = (groupId: string): void => {
     userGroups.value = userGroups.value.filter(({ _id }) => _id !== groupId);
   };
 
-  return { useCache, changeUserGroup, removeUserGroup };
+  return { useCache, findUserGroup, changeUserGroup, removeUserGroup };
 }

@@ -9,7 +9,11 @@ interface GroupFilter {
 }
 
 const cache = createUserGroupCache();
-export const { changeUserGroup: changeOwnUserGroup, removeUserGroup: removeOwnUserGroup } = cache;
+export const {
+  findUserGroup: findOwnUserGroup,
+  changeUserGroup: changeOwnUserGroup,
+  removeUserGroup: removeOwnUserGroup,
+} = cache;
 
 /** The circles of the signed-in user; detailed with unread counts and the newest post of each. */
 export function useOwnUserGroups(isDetailed: boolean) {

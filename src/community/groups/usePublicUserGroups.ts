@@ -3,7 +3,11 @@ import { groupApi } from '@/api/groupApi';
 import { createUserGroupCache } from './createUserGroupCache';
 
 const cache = createUserGroupCache();
-export const { changeUserGroup: changePublicUserGroup, removeUserGroup: removePublicUserGroup } = cache;
+export const {
+  findUserGroup: findPublicUserGroup,
+  changeUserGroup: changePublicUserGroup,
+  removeUserGroup: removePublicUserGroup,
+} = cache;
 const send = () => groupApi.getPublicGroups();
 
 /** The circles that anybody may ask to join. */

@@ -237,8 +237,14 @@ export class UserPost extends BasePost {
   }
 
   async pinPost(priority: number = PRIORITY.PINNED): Promise<void> {
+    const previous = this.priority;
     this.priority = priority;
-    await this.updateRequest.doRequest(userPostApi.pinPost(this._id, { priority }));
+    try {
+      await this.updateRequest.doRequest(userPostApi.pinPost(this._id, { priority }));
+    } catch (error) {
+      this.priority = previous;
+      throw error;
+    }
     trackEvent('update-user-post', { type: this.type });
   }
 
