@@ -1,9 +1,9 @@
-import { once } from 'es-toolkit';
+import { memoize, once } from 'es-toolkit';
 
 import type { AreaCode } from '@/constants';
 
 import type { Day } from './calendar';
-import { getNumberedWeekday, getWeekdayNumber, isWeekday, readWireDate } from './calendar';
+import { getToday, isTradingDay, readWireDate, toDay } from './calendar';
 import type { PriceRow } from './PriceRow';
 import { round } from './random';
 
@@ -24,13 +24,30 @@ export interface PriceTable extends TradingDays {
   columns: Columns;
 }
 
-export function getTradingDays(first: Day, last: Day): TradingDays {
-  const start = getWeekdayNumber(first) + (isWeekday(first) ? 0 : 1);
-  const length = Math.max(0, getWeekdayNumber(last) + 1 - start);
+const FIRST_DAY = toDay(1990, 1, 1);
+/** A server may run so long. */
+const DAYS_TO_COME = 366;
+
+/** All trading days of an area, and how many there are up to each day. */
+const getCalendar = memoize((areaCode: AreaCode) => {
+  const counts = new Uint16Array(getToday() + DAYS_TO_COME - FIRST_DAY);
+  const days: Day[] = [];
+  for (let place = 0; place < counts.length; place++) {
+    if (isTradingDay(FIRST_DAY + place, areaCode)) days.push(FIRST_DAY + place);
+    counts[place] = days.length;
+  }
+  const countUpTo = (day: Day) => counts[Math.min(day - FIRST_DAY, counts.length - 1)] ?? 0;
+  return { days, countUpTo };
+});
+
+export function getTradingDays(first: Day, last: Day, areaCode: AreaCode): TradingDays {
+  const { days, countUpTo } = getCalendar(areaCode);
+  const start = countUpTo(first - 1);
+  const length = Math.max(0, countUpTo(last) - start);
   return {
     length,
-    getDay: (index) => getNumberedWeekday(start + index),
-    findIndex: (day) => Math.max(-1, Math.min(getWeekdayNumber(day) - start, length - 1)),
+    getDay: (index) => days[start + index] as Day,
+    findIndex: (day) => Math.max(-1, Math.min(countUpTo(day) - 1 - start, length - 1)),
   };
 }
 

@@ -20,7 +20,7 @@ export function createBondIndexTable(bondIndex: BondIndex, readSharePrice: (comp
 
 /** The worth of the shares that the bonds convert into drives their prices, with less force when it falls. */
 function createPrices({ _id, stocksNum, startDay, areaCode }: BondIndex): PriceTable {
-  const days = getTradingDays(startDay, getLastTradingDay(areaCode));
+  const days = getTradingDays(startDay, getLastTradingDay(areaCode), areaCode);
   const bondAmount = stocksNum * 1.2e9;
   const [shares, mood] = [createWander(`shares of bonds ${_id}`), createWander(`premiums of bonds ${_id}`)];
   const trade = createGaussian(`trade ${_id}`);

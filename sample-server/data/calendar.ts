@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { AreaCode } from '@/constants';
 import { getAreaOffset, getWallOffset } from '@/utils/areaZone';
 
@@ -37,26 +39,71 @@ export function getToday(): Day {
 /** 1970-01-01 was a Thursday. */
 export const isWeekday = (day: Day): boolean => ((day + 4) % 7) % 6 !== 0;
 
-export function getLastWeekday(day: Day): Day {
-  return isWeekday(day) ? day : getLastWeekday(day - 1);
-}
-
-export const getNextWeekday = (day: Day): Day => (isWeekday(day) ? day : getNextWeekday(day + 1));
-
 /** Numbers the weekdays one after another; a weekend has the number of its Friday. */
 export function getWeekdayNumber(day: Day): number {
   const week = Math.floor((day + 3) / 7);
   return week * 5 + Math.min(day + 3 - week * 7, 4);
 }
 
-export function getNumberedWeekday(number: number): Day {
-  const week = Math.floor(number / 5);
-  return week * 7 - 3 + (number - week * 5);
+/** When exchanges are closed each year, from one date to another (month and date), and so long from the Chinese new year on. */
+const HOLIDAYS: Record<AreaCode, { dates: readonly (readonly [first: number, last: number])[]; newYear: number }> = {
+  cn: {
+    dates: [
+      [101, 101],
+      [501, 505],
+      [1001, 1007],
+    ],
+    newYear: 7,
+  },
+  hk: {
+    dates: [
+      [101, 101],
+      [501, 501],
+      [701, 701],
+      [1001, 1001],
+      [1225, 1226],
+    ],
+    newYear: 3,
+  },
+  us: {
+    dates: [
+      [101, 101],
+      [704, 704],
+      [1225, 1225],
+    ],
+    newYear: 0,
+  },
+};
+
+const CHINESE_DATE = new Intl.DateTimeFormat('en-u-ca-chinese', { month: 'numeric', day: 'numeric', timeZone: 'UTC' });
+
+/** It begins between 21 January and 20 February. */
+const getChineseNewYear = memoize((year: number): Day => {
+  let day = toDay(year, 1, 21);
+  while (CHINESE_DATE.format(day * DAY_MS) !== '1/1') day++;
+  return day;
+});
+
+export function isTradingDay(day: Day, areaCode: AreaCode = 'cn'): boolean {
+  if (!isWeekday(day)) return false;
+  const { dates, newYear } = HOLIDAYS[areaCode];
+  const { year, month, date } = splitDay(day);
+  const key = month * 100 + date;
+  if (dates.some(([first, last]) => key >= first && key <= last)) return false;
+  const sinceNewYear = newYear && month < 3 ? day - getChineseNewYear(year) : -1;
+  return sinceNewYear < 0 || sinceNewYear >= newYear;
 }
+
+/** The day itself or the last one before it on which an area trades. */
+export const getTradingDayUpTo = (day: Day, areaCode?: AreaCode): Day =>
+  isTradingDay(day, areaCode) ? day : getTradingDayUpTo(day - 1, areaCode);
+
+export const getTradingDayFrom = (day: Day, areaCode?: AreaCode): Day =>
+  isTradingDay(day, areaCode) ? day : getTradingDayFrom(day + 1, areaCode);
 
 /** The newest day of trade of an area; when that of China is over, that of America is still to begin. */
 export const getLastTradingDay = (areaCode: AreaCode): Day =>
-  getLastWeekday(areaCode === 'us' ? getToday() - 1 : getToday());
+  getTradingDayUpTo(areaCode === 'us' ? getToday() - 1 : getToday(), areaCode);
 
 /** Midnight in the market's zone, the one text form of all dates. */
 export function toWireDate(day: Day, areaCode: AreaCode = 'cn'): string {

@@ -1,7 +1,9 @@
 import { memoize } from 'es-toolkit';
 
+import type { AreaCode } from '@/constants';
+
 import type { Day } from './calendar';
-import { addMonths, getNextWeekday, getToday, isWeekday } from './calendar';
+import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo } from './calendar';
 import { getBusinessModel } from './business-models';
 import type { Company } from './companies';
 import { findTwin, getMainShare } from './companies';
@@ -90,7 +92,8 @@ export function countClass(company: Company, { total, outstanding }: CapitalStat
 
 function createHistory(company: Company): CapitalHistory {
   const random = createRandom(`capital ${company._id}`);
-  const { startDay, delistedDay } = company;
+  const { startDay, delistedDay, areaCode } = company;
+  const getTradingDay = (day: Day) => getTradingDayFrom(day, areaCode);
   const lastDay = delistedDay ?? getToday();
   const reports = getReports(company);
   const listed = reports.filter(({ publishDay }) => publishDay <= startDay);
@@ -100,7 +103,7 @@ function createHistory(company: Company): CapitalHistory {
     Math.round((Math.abs(yearProfit || 1e8) * getBusinessModel(company).multiple) / (8 + random() * 22) / 1e4) * 1e4;
   const states: CapitalState[] = [
     {
-      day: getNextWeekday(startDay),
+      day: getTradingDay(startDay),
       kind: 'ipo',
       total: first,
       outstanding: Math.round(first * 0.25),
@@ -118,7 +121,7 @@ function createHistory(company: Company): CapitalHistory {
   const getTotal = () => states[states.length - 1]?.total ?? first;
   const getLimited = () => getTotal() - (states[states.length - 1]?.outstanding ?? 0);
 
-  const liftings = [12, 36].map((months) => getNextWeekday(addMonths(startDay, months)));
+  const liftings = [12, 36].map((months) => getTradingDay(addMonths(startDay, months)));
   const liftBefore = (day: Day): void => {
     while ((liftings[0] ?? Infinity) <= day) {
       const next = liftings.shift() as Day;
@@ -130,7 +133,7 @@ function createHistory(company: Company): CapitalHistory {
     if (report.quarter !== 4 || report.publishDay <= startDay) continue;
     const { publishDay } = report;
     liftBefore(publishDay);
-    const exDay = getNextWeekday(addMonths(publishDay, MONTHS_TO_EX_DAY) + Math.floor(random() * 20));
+    const exDay = getTradingDay(addMonths(publishDay, MONTHS_TO_EX_DAY) + Math.floor(random() * 20));
     const isDone = exDay <= lastDay;
     const transferRatio = random() < 0.12 ? pickRatio(random) : 0;
     if (report.dividend || transferRatio) plans.push({ report, transferRatio, ...(isDone && { exDay }) });
@@ -140,11 +143,11 @@ function createHistory(company: Company): CapitalHistory {
       change(exDay, 'transfer', Math.round(getTotal() * transferRatio), Math.round(outstanding * transferRatio));
     }
     const chance = random();
-    const laterDay = getNextWeekday(exDay + 40 + Math.floor(random() * 90));
+    const laterDay = getTradingDay(exDay + 40 + Math.floor(random() * 90));
     liftBefore(laterDay);
     if (chance < 0.08) {
       change(laterDay, 'spo', Math.round((getTotal() * (0.05 + random() * 0.1)) / 100) * 100, 0);
-      liftings.push(getNextWeekday(addMonths(laterDay, 12)));
+      liftings.push(getTradingDay(addMonths(laterDay, 12)));
       liftings.sort((a, b) => a - b);
     } else if (chance < 0.11) {
       const added = Math.round(getTotal() * 0.2);
@@ -156,10 +159,10 @@ function createHistory(company: Company): CapitalHistory {
   }
   liftBefore(lastDay);
   if (company.isEventful) {
-    addRecentChanges(states, getToday());
-    liftings.splice(0, Infinity, ...[3, 14, 26].map((months) => getNextWeekday(addMonths(getToday(), months))));
+    addRecentChanges(states, areaCode);
+    liftings.splice(0, Infinity, ...[3, 14, 26].map((months) => getTradingDay(addMonths(getToday(), months))));
   }
-  const dividends = plans.map((plan) => toDividend(plan, states));
+  const dividends = plans.map((plan) => toDividend(plan, states, areaCode));
   return { states, dividends, liftings: delistedDay ? [] : planLiftings(liftings, getLimited()) };
 }
 
@@ -169,14 +172,14 @@ interface Plan {
   exDay?: Day;
 }
 
-function toDividend({ report, transferRatio, exDay }: Plan, states: CapitalState[]): DividendPlan {
+function toDividend({ report, transferRatio, exDay }: Plan, states: CapitalState[], areaCode: AreaCode): DividendPlan {
   const { day: fsEndDay, publishDay: day, dividend } = report;
   const shares = states[Math.max(0, findLastIndex(states, day))]?.total ?? 0;
   const perShare = Math.round((dividend / shares) * 1000) / 1000;
   return {
     fsEndDay,
     day,
-    ...(exDay && { registerDay: getPreviousWeekday(exDay), exDay }),
+    ...(exDay && { registerDay: getTradingDayUpTo(exDay - 1, areaCode), exDay }),
     perShare,
     amount: Math.round(perShare * shares),
     exchangeRate: 1,
@@ -197,7 +200,8 @@ function planLiftings(days: Day[], limited: number): PlannedLifting[] {
 }
 
 /** Changes of every kind within the last three years, for pages that start with such a range. */
-function addRecentChanges(states: CapitalState[], today: Day): void {
+function addRecentChanges(states: CapitalState[], areaCode: AreaCode): void {
+  const today = getToday();
   const recent = [
     { months: 33, kind: 'spo', rate: 0.06, isLimited: true },
     { months: 21, kind: 'lifting', rate: 0, limited: 0.07 },
@@ -212,7 +216,7 @@ function addRecentChanges(states: CapitalState[], today: Day): void {
     const isLimited = 'isLimited' in rest;
     const free = 'limited' in rest ? Math.round(total * (1 - rest.limited)) : outstanding + (isLimited ? 0 : added);
     states.push({
-      day: getNextWeekday(addMonths(today, -months)),
+      day: getTradingDayFrom(addMonths(today, -months), areaCode),
       kind,
       total: total + added,
       outstanding: free,
@@ -222,5 +226,3 @@ function addRecentChanges(states: CapitalState[], today: Day): void {
 }
 
 const pickRatio = (random: () => number): number => [0.2, 0.3, 0.4, 0.5, 1][Math.floor(random() * 5)] ?? 0.3;
-
-const getPreviousWeekday = (day: Day): Day => (isWeekday(day - 1) ? day - 1 : getPreviousWeekday(day - 1));

@@ -1,7 +1,7 @@
 import type { AreaCode } from '@/constants';
 import { getStockId } from '@/utils/stockId';
 
-import { addMonths, getLastWeekday, getNextWeekday, getToday, toDay } from './calendar';
+import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo, toDay } from './calendar';
 import { PLACES } from './names';
 import { createRandom, pick } from './random';
 import type { Security, SecurityInput } from './security';
@@ -64,8 +64,8 @@ function createCompany(input: CompanyInput): Company {
     fsTableType: 'non_financial',
     industryCode: areaCode === 'hk' ? getHongKongIndustry(input) : getMainlandIndustry(input),
     ...input,
-    startDay: getNextWeekday(input.startDay ?? toDay(2001, 3, 12)),
-    ...(input.delistedDay && { delistedDay: getLastWeekday(input.delistedDay) }),
+    startDay: getTradingDayFrom(input.startDay ?? toDay(2001, 3, 12), areaCode),
+    ...(input.delistedDay && { delistedDay: getTradingDayUpTo(input.delistedDay, areaCode) }),
   };
 }
 

@@ -1,8 +1,11 @@
+import type { Day } from './calendar';
 import { addMonths, getToday, splitDay, toDay, toWireDate } from './calendar';
 import type { Company } from './companies';
 import { getMainShare } from './companies';
 import { countShares } from './capital-history';
 import { findOfficers, getHkDirectors } from './executives';
+import { PLACES } from './names';
+import { createRandom } from './random';
 
 interface Trade {
   /** What it makes or does. */
@@ -35,27 +38,34 @@ const TRADES: Partial<Record<number, Trade>> = {
 };
 const DEFAULT_TRADE: Trade = { business: '实业投资及相关技术服务', reach: '业务遍及全国' };
 
-const PLACES = {
-  zhejiang: {
-    shortName: '浙',
-    province: '浙江省',
-    city: '杭州市',
-    address: '浙江省杭州市滨江区华岭路699号',
-    code: '0571',
-    postalCode: '310051',
-  },
-  shanghai: {
-    shortName: '沪',
-    province: '上海市',
-    city: '上海市',
-    address: '上海市浦东新区东川路188号',
-    code: '021',
-    postalCode: '200120',
-  },
-};
+/** Companies that begin with the same invented place have their seat in the same city. */
+const SEATS = [
+  ['湘', '湖南省', '长沙市', '岳麓区', '0731', '410013'],
+  ['川', '四川省', '成都市', '武侯区', '028', '610041'],
+  ['沪', '上海市', '上海市', '浦东新区', '021', '200120'],
+  ['京', '北京市', '北京市', '海淀区', '010', '100080'],
+  ['粤', '广东省', '深圳市', '南山区', '0755', '518057'],
+  ['赣', '江西省', '南昌市', '红谷滩区', '0791', '330038'],
+  ['苏', '江苏省', '苏州市', '虎丘区', '0512', '215011'],
+  ['闽', '福建省', '厦门市', '思明区', '0592', '361008'],
+  ['浙', '浙江省', '杭州市', '滨江区', '0571', '310051'],
+  ['浙', '浙江省', '嘉兴市', '南湖区', '0573', '314001'],
+  ['陕', '陕西省', '西安市', '雁塔区', '029', '710065'],
+  ['鄂', '湖北省', '武汉市', '洪山区', '027', '430070'],
+] as const;
 
 /** Where a mainland company has its seat. */
-export const getSeat = (company: Company) => PLACES[getMainShare(company).tickerId % 3 ? 'zhejiang' : 'shanghai'];
+export function getSeat(company: Company) {
+  const main = getMainShare(company);
+  const place = PLACES.findIndex(([name]) => main.shortName.startsWith(name));
+  const [shortName, province, city, district, code, postalCode] = SEATS[place] ?? SEATS[0];
+  const region = province === city ? city : province + city;
+  return { shortName, province, city, address: `${region}${district}华岭路${main.tickerId % 900}号`, code, postalCode };
+}
+
+/** Some years before it went public. */
+const getEstablishDay = ({ _id, startDay }: Company): Day =>
+  addMonths(startDay, -30 - Math.floor(createRandom(`founded ${_id}`)() * 200));
 
 export const getActualController = (company: Company): string => `${getSeat(company).province}国有资产监督管理委员会`;
 
@@ -63,7 +73,7 @@ export const getActualController = (company: Company): string => `${getSeat(comp
 export function getCompanyProfile(share: Company): Record<string, unknown> | undefined {
   const company = getMainShare(share);
   const { areaCode } = share;
-  const { stockCode, shortName, startDay, quirk } = company;
+  const { stockCode, shortName, quirk } = company;
   if (quirk === 'no-data') return undefined;
   const { business, reach } = TRADES[Math.floor(company.industryCode / 10_000)] ?? DEFAULT_TRADE;
   const seat = getSeat(company);
@@ -91,7 +101,7 @@ export function getCompanyProfile(share: Company): Record<string, unknown> | und
       }),
     };
   }
-  const establishDay = addMonths(startDay, -90);
+  const establishDay = getEstablishDay(company);
   const find = (jobTitle: string) => findOfficers(company, jobTitle, getToday())[0];
   return {
     ...common,

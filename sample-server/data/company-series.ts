@@ -3,7 +3,7 @@ import { memoize, once } from 'es-toolkit';
 import type { AreaCode } from '@/constants';
 
 import type { Day } from './calendar';
-import { getLastTradingDay, getLastWeekday, getWeekdayNumber, splitDay } from './calendar';
+import { getLastTradingDay, getTradingDayUpTo, getWeekdayNumber, splitDay } from './calendar';
 import { getBusinessModel } from './business-models';
 import { countClass, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
@@ -81,7 +81,6 @@ function createPrices(company: Company, days: TradingDays, readFundamentals: (re
   const main = getMainShare(company);
   const [mood, wander] = [getMood(company.areaCode), createWander(`prices ${main._id}`)];
   const getPart = main === company ? () => 1 : createForeignPart(company);
-  const firstNumber = getWeekdayNumber(days.getDay(0));
   /** By report, for a share of the first day. */
   const earnings: number[] = [];
   const countEarnings = (report: number): number => {
@@ -97,7 +96,8 @@ function createPrices(company: Company, days: TradingDays, readFundamentals: (re
     const [before, now] = [getEarnings(Math.max(0, report - 1)), getEarnings(report)];
     const believed = Math.min(1, (day - (published[report]?.day ?? day)) / REPORT_DAYS);
     const earned = before + (now - before) * believed;
-    return earned * multiple * Math.exp(mood(firstNumber + index) * 0.011 + wander(index) * 0.014) * getPart(index);
+    const number = getWeekdayNumber(day);
+    return earned * multiple * Math.exp(mood(number) * 0.011 + wander(number) * 0.014) * getPart(index);
   });
   const getLeaps = once(() => createLeaps(company, days.length, getOrdinary));
   return keepAll(
@@ -128,8 +128,9 @@ function getAdjustments(company: Company, days: TradingDays, getPrice: (index: n
   const splits = getSplits(company);
   let factor = 1;
   return getCapitalHistory(company).dividends.flatMap(({ exDay, perShare, exchangeRate }) => {
-    const index = exDay ? days.findIndex(exDay) : 0;
-    if (!exDay || index < 1 || days.getDay(index) !== exDay) return [];
+    // Another market may be closed on that day.
+    const index = exDay ? days.findIndex(exDay - 1) + 1 : 0;
+    if (!exDay || index < 1 || index >= days.length) return [];
     const previous = getPrice(index - 1);
     const split = readStep(splits, exDay) / readStep(splits, exDay - 1);
     factor *= (previous * split) / Math.max(previous - perShare * exchangeRate, previous / 2);
@@ -140,10 +141,10 @@ function getAdjustments(company: Company, days: TradingDays, getPrice: (index: n
 export const getCompanyTable = memoize(createCompanyTable);
 
 function createCompanyTable(company: Company): PriceTable {
-  if (company.quirk === 'no-data') return { ...getTradingDays(0, -1), columns: {} };
+  if (company.quirk === 'no-data') return { ...getTradingDays(0, -1, company.areaCode), columns: {} };
   const { _id, market, areaCode, startDay, delistedDay, isSuspended, isEventful, quirk } = company;
-  const last = getLastWeekday(delistedDay ?? getLastTradingDay(areaCode) - (isSuspended ? 30 : 0));
-  const days = getTradingDays(startDay, last);
+  const last = getTradingDayUpTo(delistedDay ?? getLastTradingDay(areaCode) - (isSuspended ? 30 : 0), areaCode);
+  const days = getTradingDays(startDay, last, areaCode);
   const reports = getReports(company);
   const published = reports.map(({ publishDay }) => ({ day: publishDay }));
   const { states } = getCapitalHistory(company);
@@ -163,7 +164,7 @@ function createCompanyTable(company: Company): PriceTable {
   const tradedCap = (index: number) => Math.round(price(index) * circulating(index) * 0.7);
 
   // One day without any trade.
-  const idleDay = isEventful && market === 'h' ? getLastWeekday(last - 12) : undefined;
+  const idleDay = isEventful && market === 'h' ? getTradingDayUpTo(last - 12, areaCode) : undefined;
   const ordinaryTurnover = createTurnover(`prices ${_id}`, 0.009);
   const turnover = (index: number) => (days.getDay(index) === idleDay ? 0 : ordinaryTurnover(index));
   const volume = (index: number) => Math.round(circulating(index) * turnover(index));

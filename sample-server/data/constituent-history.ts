@@ -2,7 +2,7 @@ import { memoize } from 'es-toolkit';
 
 import type { BondIndex } from './bond-indices';
 import type { Day } from './calendar';
-import { addMonths, getLastWeekday, getNextWeekday, getToday, splitDay, toDay } from './calendar';
+import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
 import { getConstituents, isEligible } from './constituents';
@@ -35,7 +35,7 @@ const FORGOTTEN = [31, 32, 33];
 export function getReviewDays(start: Day): Day[] {
   const { year } = splitDay(getToday());
   return Array.from({ length: (year + 1 - splitDay(start).year) * 2 }, (_, index) =>
-    getNextWeekday(toDay(year - Math.floor(index / 2), index % 2 ? 6 : 12, 11)),
+    getTradingDayFrom(toDay(year - Math.floor(index / 2), index % 2 ? 6 : 12, 11)),
   ).filter((day) => day >= start && day <= getToday());
 }
 
@@ -118,6 +118,6 @@ export const getWeightingDays = (granularity: unknown, lastDays: Day[]): Day[] =
   granularity === 'm'
     ? Array.from({ length: 24 }, (_, index) => {
         const { year, month } = splitDay(addMonths(getToday(), -index));
-        return getLastWeekday(toDay(year, month, 1) - 1);
+        return getTradingDayUpTo(toDay(year, month, 1) - 1);
       })
     : lastDays;

@@ -1,7 +1,7 @@
 import { getStockId } from '@/utils/stockId';
 
 import type { BondIndex } from './bond-indices';
-import { getLastWeekday, getToday } from './calendar';
+import { getToday, getTradingDayUpTo } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
 import { createRandom, nextGaussian, round } from './random';
@@ -57,7 +57,7 @@ export function getBondMetrics({ _id }: ConvertibleBond, sharePrice: number) {
   const sums = converted.map((_, index) => converted.slice(0, index + 1).reduce((sum, count) => sum + count, 0));
   const price = round(value * (1 + premium), 3);
   return {
-    cbCldDay: getLastWeekday(getToday() - Math.floor(random() * 90)),
+    cbCldDay: getTradingDayUpTo(getToday() - Math.floor(random() * 90)),
     cb_p: price,
     cb_p_cr: round(nextGaussian(random) * 0.012),
     // A low price and a low premium, in one figure.

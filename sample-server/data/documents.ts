@@ -1,7 +1,7 @@
 import { AREA_ANNOUNCEMENT_TYPES } from '@/constants';
 
 import type { Day } from './calendar';
-import { addMonths, getLastWeekday, getNextWeekday, getToday, splitDay, toDay } from './calendar';
+import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
 import type { Fund } from './funds';
 import type { AnySecurity } from './securities';
 import { createRandom, pick } from './random';
@@ -160,16 +160,16 @@ function getFundAnnouncements(fund: Fund): Filing[] {
   const lastDay = Math.min(getToday(), delistedDay);
   const events: [day: Day, type: string, title: string][] = [
     [startDay, 's_u', '基金合同生效公告'],
-    ...dividends.map(({ day }): [Day, string, string] => [getLastWeekday(day - 3), 'dividend', '分红公告']),
-    ...splits.map(({ day }): [Day, string, string] => [getLastWeekday(day - 3), 'split', '基金份额折算公告']),
+    ...dividends.map(({ day }): [Day, string, string] => [getTradingDayUpTo(day - 3), 'dividend', '分红公告']),
+    ...splits.map(({ day }): [Day, string, string] => [getTradingDayUpTo(day - 3), 'split', '基金份额折算公告']),
   ];
   for (let month = 1; addMonths(startDay, month) <= lastDay; month++) {
-    const day = getLastWeekday(addMonths(startDay, month));
+    const day = getTradingDayUpTo(addMonths(startDay, month));
     if (month % MONTHS_BETWEEN_NOTICES) events.push([day, 'other', '关于调整大额申购业务的公告']);
   }
   for (let { year } = splitDay(startDay); year <= splitDay(lastDay).year; year++) {
     for (const end of [3, 6, 9, 12]) {
-      const day = getNextWeekday(addMonths(toDay(year, end, 1), 1) + PUBLICATION_DAYS);
+      const day = getTradingDayFrom(addMonths(toDay(year, end, 1), 1) + PUBLICATION_DAYS);
       if (day > startDay) events.push([day, 'fs', `${year}年第${'一二三四'.charAt(end / 3 - 1)}季度报告`]);
     }
   }

@@ -1,4 +1,4 @@
-import { getLastTradingDay, getLastWeekday, getWeekdayNumber } from './calendar';
+import { getLastTradingDay, getWeekdayNumber } from './calendar';
 import { createMargin } from './flows';
 import type { Fund } from './funds';
 import type { Columns, PriceTable, TradingDays } from './PriceTable';
@@ -11,11 +11,10 @@ type Read = (index: number) => number;
 function createGrowth(fund: Fund, days: TradingDays, index: PriceTable | undefined): Read {
   // Classes of one fund own the same.
   const wander = createWander(`prices ${fund.family ?? fund._id}`);
-  const start = getWeekdayNumber(fund.startDay);
   const points = index && (index.columns['r_cp'] ?? index.columns['cp'] ?? index.columns['ip'] ?? index.columns['mc']);
   const risk = fund.secondLevel === 'bond' ? 0.002 : 0.01;
   const grow = (place: number) => {
-    if (!index || !points) return Math.exp(wander(start + place) * risk + place * 2e-4);
+    if (!index || !points) return Math.exp(wander(getWeekdayNumber(days.getDay(place))) * risk + place * 2e-4);
     // The index may be younger than its fund.
     const point = points(Math.max(0, index.findIndex(days.getDay(place))));
     return Number(point) * Math.exp(wander(place) * 2e-4 - place * 2e-5);
@@ -71,7 +70,7 @@ function createPremium({ _id }: Fund): Read {
 }
 
 export function createFundTable(fund: Fund, index?: PriceTable): PriceTable {
-  const days = getTradingDays(fund.startDay, getLastWeekday(fund.delistedDay ?? getLastTradingDay(fund.areaCode)));
+  const days = getTradingDays(fund.startDay, fund.delistedDay ?? getLastTradingDay(fund.areaCode), fund.areaCode);
   const grown = createGrowth(fund, days, index);
   const payouts = getPayouts(fund, days, grown);
   const getPayout = (place: number) => payouts.findLast((payout) => payout.index <= place) ?? NOTHING_PAID;

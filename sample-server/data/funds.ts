@@ -4,7 +4,7 @@ import { getStockId } from '@/utils/stockId';
 import type { BondIndex } from './bond-indices';
 import { bondIndices } from './bond-indices';
 import type { Day } from './calendar';
-import { addMonths, getLastWeekday, getNextWeekday, getToday, toDay } from './calendar';
+import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo, toDay } from './calendar';
 import type { StockIndex } from './indices';
 import { indices } from './indices';
 import { PLACES } from './names';
@@ -92,8 +92,8 @@ function createFund(input: FundInput): Fund {
     dividends: [],
     splits: [],
     ...input,
-    startDay: getNextWeekday(input.startDay ?? getStartDay(random, input.index)),
-    ...(input.delistedDay && { delistedDay: getLastWeekday(input.delistedDay) }),
+    startDay: getTradingDayFrom(input.startDay ?? getStartDay(random, input.index)),
+    ...(input.delistedDay && { delistedDay: getTradingDayUpTo(input.delistedDay) }),
   };
 }
 
@@ -122,10 +122,10 @@ const SPECIAL: FundInput[] = [
     flags: ETF_FLAGS,
     startDay: addMonths(today, -12 * 12),
     dividends: [30, 24, 18, 12, 6].map((months) => {
-      const day = getLastWeekday(addMonths(today, -months));
-      return { day, exDay: getNextWeekday(day + 1), amount: 0.01 };
+      const day = getTradingDayUpTo(addMonths(today, -months));
+      return { day, exDay: getTradingDayFrom(day + 1), amount: 0.01 };
     }),
-    splits: [{ day: getLastWeekday(addMonths(today, -50)), ratio: 2 }],
+    splits: [{ day: getTradingDayUpTo(addMonths(today, -50)), ratio: 2 }],
     managerIds: fundManagers.slice(0, 2).map(({ _id }) => _id),
   },
   {
@@ -246,6 +246,15 @@ const ON_BONDS = PLACES.slice(2, 6).map(([place, key], position): FundInput => (
   flags: ETF_FLAGS,
 }));
 
+/** Funds of managers that an exchange trades, too. */
+const ACTIVE_LISTED = PLACES.slice(0, 6).map(([place, key], position): FundInput => ({
+  tickerId: 169911 + position,
+  shortName: `${place}优选股票LOF`,
+  pinyin: `${key}yxgplof`,
+  exchange: 'sz',
+  flags: ['activeFundFlag', 'lofFundFlag'],
+}));
+
 const STYLES = [
   ['稳健债券', 'wjzq', 'bond'],
   ['均衡混合', 'jhhh', 'hybrid'],
@@ -265,4 +274,12 @@ const OTC = PLACES.flatMap(([place, key], row) =>
   })),
 );
 
-export const funds: Fund[] = [...SPECIAL, ...ON_HS300, ...ON_OTHERS, ...FEEDERS, ...ON_BONDS, ...OTC].map(createFund);
+export const funds: Fund[] = [
+  ...SPECIAL,
+  ...ON_HS300,
+  ...ON_OTHERS,
+  ...FEEDERS,
+  ...ON_BONDS,
+  ...ACTIVE_LISTED,
+  ...OTC,
+].map(createFund);

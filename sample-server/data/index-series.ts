@@ -88,7 +88,7 @@ export function createIndexTable(collection: StockIndex | Industry): PriceTable 
   const index = collection.stockType === 'index' ? collection : undefined;
   const { marketScale = 1, simulated } = index ?? {};
   const firstDay = Math.max(getFirstDay(collection), simulated ? getFirstDay(simulated) : 0);
-  const days = getTradingDays(firstDay, getLastTradingDay(areaCode));
+  const days = getTradingDays(firstDay, getLastTradingDay(areaCode), areaCode);
   const add = createSums(collection, days);
   const sum = (code: string, isFlow?: boolean) => {
     const addUp = add((columns, place) => columns[code]?.(place) ?? 0, isFlow);

@@ -2,7 +2,7 @@ import type { ExchangeType, INDEX_SOURCE, MarketType, ValueOf } from '@/constant
 import { INDEX_ID } from '@/constants';
 import { getStockId, parseStockId } from '@/utils/stockId';
 
-import { addMonths, getNextWeekday, getToday, toDay } from './calendar';
+import { addMonths, getToday, getTradingDayFrom, toDay } from './calendar';
 import { createRandom, pick } from './random';
 import type { Security } from './security';
 
@@ -62,7 +62,10 @@ function createIndex(input: IndexInput): StockIndex {
     hasTotalReturn: input.source === 'csi',
     firstPoint: 1000,
     ...input,
-    startDay: getNextWeekday(input.startDay ?? addMonths(getToday(), -24 - Math.floor(random() * 200))),
+    startDay: getTradingDayFrom(
+      input.startDay ?? addMonths(getToday(), -24 - Math.floor(random() * 200)),
+      place.areaCode,
+    ),
   };
 }
 

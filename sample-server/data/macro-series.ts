@@ -2,7 +2,7 @@ import type { AreaCode } from '@/constants';
 import { EXPRESSION_CALCULATE_TYPE, GRANULARITY, MACRO_DATA_TYPE } from '@/constants';
 
 import type { Day } from './calendar';
-import { addMonths, getToday, isWeekday, splitDay, toDay } from './calendar';
+import { addMonths, getToday, isTradingDay, isWeekday, splitDay, toDay } from './calendar';
 import type { Shape } from './macro-catalogue';
 import { getShape } from './macro-catalogue';
 import { createRandom, nextGaussian, round } from './random';
@@ -200,6 +200,6 @@ export function getPlainValues(areaCode: AreaCode, type: string, code: string): 
   const steps = isDaily ? getToday() - first : getLastMonth() + 1;
   return (getSeries(areaCode, type, code, steps, isDaily ? 365 : 12)?.values ?? []).flatMap((value, index) => {
     const day = isDaily ? first + index : getMonthEnd(index);
-    return isDaily && !isWeekday(day) ? [] : [{ day, value: round(value) }];
+    return isDaily && !isTradingDay(day, areaCode) ? [] : [{ day, value: round(value) }];
   });
 }

@@ -1,5 +1,5 @@
 import type { Day } from './calendar';
-import { getToday, isWeekday, toDay } from './calendar';
+import { getToday, isTradingDay, isWeekday, toDay } from './calendar';
 import { createRandom, nextGaussian, round } from './random';
 import { findLastIndex } from './series';
 
@@ -75,7 +75,8 @@ export function getExchangeRates(from: string, to: string): { day: Day; value: n
 }
 
 /** What a unit of a currency is worth in another one today. */
-export const getLastRate = (from: string, to: string): number => createRateReader(from, to)(getToday());
+export const getLastRate = (from: string, to: string): number =>
+  round((CURRENCIES[from]?.[0] ?? 1) / (CURRENCIES[to]?.[0] ?? 1), 6);
 
 interface Contract {
   _id: string;
@@ -115,7 +116,11 @@ export function getContractPrices(id: unknown): { day: Day; value: number }[] {
   const found = Object.values(CONTRACTS)
     .flatMap((list) => list ?? [])
     .find(({ _id }) => _id === id);
-  return found ? getWalk(`futures ${found._id}`, { value: found.value, swing: 0.18, growth: 0.03 }) : [];
+  return found
+    ? getWalk(`futures ${found._id}`, { value: found.value, swing: 0.18, growth: 0.03 }).filter(({ day }) =>
+        isTradingDay(day),
+      )
+    : [];
 }
 
 const MONTHLY_SINCE = toDay(2019, 2, 22);

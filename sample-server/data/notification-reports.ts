@@ -3,7 +3,7 @@ import { omit } from 'es-toolkit';
 import { PLAN_STATUS } from '@/constants';
 
 import type { Day } from './calendar';
-import { getLastWeekday, readWireDate } from './calendar';
+import { getTradingDayUpTo, readWireDate } from './calendar';
 import type { Company } from './companies';
 import { findTopTrades, getConnectWindows } from './connect';
 import { getAnnouncements } from './documents';
@@ -62,7 +62,7 @@ const describeDividend =
   (company, receiver) => {
     const plan = getDividends(company).findLast(({ status }) => !receiver || status === phase);
     if (!plan || phase !== PLAN_STATUS.IMPLEMENTED) return plan && omit(plan, ['registerDay', 'exDay', 'paymentDay']);
-    return { ...plan, day: getLastWeekday(Number(plan['registerDay']) - DAYS_TO_REGISTER) };
+    return { ...plan, day: getTradingDayUpTo(Number(plan['registerDay']) - DAYS_TO_REGISTER) };
   };
 
 const inHundredMillions = (amount: number): string => `${round(amount / 1e8, 2)}亿元`;

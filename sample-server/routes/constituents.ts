@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 
-import { cutRange, getLastTradingDay, getToday, isWeekday, readWireDate, toWireDate } from '../data/calendar';
+import { cutRange, getToday, readWireDate, toWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
 import { findCompany } from '../data/companies';
 import type { Collection } from '../data/constituent-history';
@@ -8,7 +8,7 @@ import { getConstituentChanges, getConstituentsOn, getWeightingDays } from '../d
 import { convertibleBonds, getBondMetrics, getBonds, toBondSummary } from '../data/convertible-bonds';
 import { getWeightings } from '../data/index-points';
 import type { PriceRow } from '../data/PriceRow';
-import { findRow, getLastRow } from '../data/price-series';
+import { findRow, getLastRow, getLastRows } from '../data/price-series';
 import { createRandom } from '../data/random';
 import { findSecurity } from '../data/securities';
 import { toStockSummary } from '../data/stock-records';
@@ -64,11 +64,8 @@ export const constituentRoutes: Routes = {
     if (index?.stockType !== 'index') return refuse(404, 'Stock not found.');
     // This publisher tells the weightings of each day alone.
     if (index.source === 'cni' && body.granularity === 'm') return [];
-    const lastDays = Array.from(
-      { length: 2 * SHOWN_DAYS },
-      (_, past) => getLastTradingDay(index.areaCode) - past,
-    ).filter(isWeekday);
-    return getWeightingDays(body.granularity, lastDays.slice(0, SHOWN_DAYS)).map((day) => ({
+    const lastDays = getLastRows(index, SHOWN_DAYS, []).map(({ day }) => day);
+    return getWeightingDays(body.granularity, lastDays.reverse()).map((day) => ({
       date: toWireDate(day, index.areaCode),
       constituents: getWeightings(index, day).flatMap(({ id, weighting }) =>
         toMember(id).map((member) => ({ ...member, stockId: id, weighting })),

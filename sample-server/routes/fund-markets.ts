@@ -35,6 +35,7 @@ function getMarketDays({ startDate, endDate }: Record<string, unknown>): Day[] {
   const { length, getDay } = getTradingDays(
     readWireDate(startDate) ?? last,
     Math.min(readWireDate(endDate) ?? last, last),
+    'cn',
   );
   return Array.from({ length }, (_, index) => getDay(index));
 }

@@ -6,7 +6,7 @@ import { groupToMap } from '@/utils/groupToMap';
 
 import { getChosenSecurities } from '../chosen-securities';
 import type { Day } from '../data/calendar';
-import { cutRange, getLastTradingDay, getLastWeekday, readWireDate, toWireDate } from '../data/calendar';
+import { cutRange, getLastTradingDay, getTradingDayUpTo, readWireDate, toWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
 import { companies } from '../data/companies';
 import { getMostTraded } from '../data/connect';
@@ -91,7 +91,7 @@ const business = series(['fb', 'ta'], ({ fb: balance, ta: amount }) => ({
 function getTopTen(direction: 'ha' | 'ah', exchange: 'sh' | 'sz', date: unknown): object[] {
   const areaCode = direction === 'ha' ? 'cn' : 'hk';
   const lastDay = getLastTradingDay(areaCode);
-  const day = getLastWeekday(Math.min(readWireDate(date, areaCode) ?? lastDay, lastDay));
+  const day = getTradingDayUpTo(Math.min(readWireDate(date, areaCode) ?? lastDay, lastDay), areaCode);
   return getMostTraded(direction, exchange, day).map(({ company, row, ...trade }) => ({
     stockId: company._id,
     date: toWireDate(day, areaCode),
