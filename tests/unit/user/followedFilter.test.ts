@@ -57,6 +57,18 @@ it('tells the stored choice first, then each confirmed one, and keeps it for its
   expect((await open('fo_fnd')).getText()).toBe('分组: 全部');
 });
 
+it('takes a choice that a full storage could not keep', async () => {
+  const filter = await open('fo_fnd');
+  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  await filter.tap('我的关注');
+  filter.close();
+  await flushPromises();
+  full.mockRestore();
+  expect([filter.getText(), filter.getEvents()?.slice(1)]).toEqual(['我的关注', [{ groupIds: 'my_followed' }]]);
+});
+
 it('forgets what was not confirmed', async () => {
   const filter = await open();
   await filter.tap('自选');
