@@ -86,24 +86,38 @@ export function useFollowedList<T extends object, I = undefined>(settings: Follo
 
   const resetSort = (): void => void (sort.sortName = '');
 
-  /** A change belongs to the group whose rows are on screen, though another one may be on its way. */
-  async function change(send: (id: string) => Promise<ApiResponse<unknown>>, apply: () => void): Promise<void> {
+  let changes = Promise.resolve();
+
+  /**
+   * A change belongs to the group whose rows are on screen, though another one may be on its way. Each waits for the one
+   * before.
+   */
+  function change(send: (id: string) => Promise<ApiResponse<unknown>>, apply: () => void): Promise<void> {
     const id = answer.value?.groupId;
-    if (!id) return;
-    try {
-      await doRequest(send(id));
-      if (answer.value?.groupId === id) apply();
-    } catch (error) {
-      editedRows.splice(0, editedRows.length, ...ownRows.value);
-      reportFailure(error);
-    }
+    if (!id) return changes;
+    changes = changes.then(async () => {
+      try {
+        await doRequest(send(id));
+        if (answer.value?.groupId === id) apply();
+      } catch (error) {
+        editedRows.splice(0, editedRows.length, ...ownRows.value);
+        reportFailure(error);
+      }
+    });
+    return changes;
   }
 
+  /** An order that was confirmed meanwhile can still hold them. */
+  const unfollowed = new WeakSet<T>();
+
   const saveOrder = (): Promise<void> => {
-    const ordered = [...editedRows];
-    const orders = ordered.map((row, index) => ({ stockId: getStockId(row), index }));
+    let ordered = [...editedRows];
     return change(
-      (id) => ugdStockApi.updateFollowedStocksOrders(id, orders),
+      (id) => {
+        ordered = ordered.filter((row) => !unfollowed.has(row));
+        const orders = ordered.map((row, index) => ({ stockId: getStockId(row), index }));
+        return ugdStockApi.updateFollowedStocksOrders(id, orders);
+      },
       () => {
         setRows(ordered);
         resetSort();
@@ -113,10 +127,16 @@ export function useFollowedList<T extends object, I = undefined>(settings: Follo
 
   const unfollow = (removed: readonly T[]): Promise<void> => {
     const ids = new Set(removed.map(getStockId));
+    const isRemoved = (row: T): boolean => ids.has(getStockId(row));
+    const gone = ownRows.value.filter(isRemoved);
     return change(
-      (id) => ugdStockApi.batchUnfollow([...ids], id),
+      async (id) => {
+        const response = await ugdStockApi.batchUnfollow([...ids], id);
+        for (const row of gone) unfollowed.add(row);
+        return response;
+      },
       () => {
-        setRows(ownRows.value.filter((row) => !ids.has(getStockId(row))));
+        setRows(ownRows.value.filter((row) => !isRemoved(row)));
         showSuccessMessage($t('Delete successfully'));
       },
     );

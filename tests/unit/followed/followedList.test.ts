@@ -71,6 +71,23 @@ it('a refused change leaves rows and order as they were', async () => {
   ]);
 });
 
+it('an order that is confirmed while a security is being unfollowed doesn’t follow it again', async () => {
+  let answer: (body: object) => void = () => undefined;
+  const requests = serveRequests({
+    'POST ugd/stock/followed/a/batch-unfollow': () => new Promise((resolve) => (answer = resolve)),
+  });
+  const list = open();
+  await list.chooseGroup('a');
+  void list.unfollow([{ id: 2, size: 9 }]);
+  list.editedRows.reverse();
+  const saved = list.saveOrder();
+  await flushPromises();
+  answer({});
+  await saved;
+  expect(requests[1]).toContain(JSON.stringify({ stockOrders: [3, 1].map((stockId, index) => ({ stockId, index })) }));
+  expect(getIds(list.rows.value)).toEqual([3, 1]);
+});
+
 it('a change belongs to the group on screen while another one is on its way', async () => {
   const requests = serveRequests();
   let answer: (rows: Row[]) => void = () => undefined;

@@ -1,13 +1,16 @@
 import { mount } from '@vue/test-utils';
 import { expect, it } from 'vitest';
+import { nextTick, shallowReactive } from 'vue';
 
 import PriceMetricsChart from '@/charts/PriceMetricsChart.vue';
 import { useStockSearch } from '@/components/useStockSearch';
 import { company } from '@/dev/gallery/chartSamples';
 import DateRange from '@/ui/DateRange.vue';
+import EditAndSortTable from '@/ui/EditAndSortTable.vue';
 import NumberInput from '@/ui/NumberInput.vue';
 import OptionsSheet from '@/ui/OptionsSheet.vue';
 import Pagination from '@/ui/Pagination.vue';
+import SortListModal from '@/ui/SortListModal.vue';
 import { getToday } from '@/utils/chinaTime';
 
 import { ModalStub } from '../../support/ModalStub';
@@ -21,6 +24,33 @@ it('a span that is confirmed again moves the range on to today', () => {
   sheet.vm.$emit('confirm', '3y');
   sheet.vm.$emit('confirm', undefined);
   expect(wrapper.emitted('change')).toEqual([[props.initialStartDate, props.initialEndDate]]);
+});
+
+it('what has left a list is gone from its sort list, and a confirmed order doesn’t bring it back', async () => {
+  const list = shallowReactive(['甲', '乙', '丙']);
+  const getText = (item: string) => item;
+  const wrapper = mount(EditAndSortTable, {
+    props: { list, orderId: getText, orderName: getText, editItem: '甲' } as never,
+    global: {
+      stubs: {
+        ModalHeader: true,
+        IonReorder: true,
+        ...Object.fromEntries(
+          ['Modal', 'Content', 'Footer', 'Toolbar', 'Buttons', 'Button', 'Checkbox', 'ReorderGroup'].map((name) => [
+            `Ion${name}`,
+            ModalStub,
+          ]),
+        ),
+      },
+    },
+  });
+  const sortList = wrapper.getComponent(SortListModal);
+  const getItems = () => sortList.findAll('.zov-sort-row:not(.zov-sort-head)').map((row) => row.text());
+  list.splice(1, 1);
+  await nextTick();
+  expect([getItems(), sortList.text()]).toEqual([['甲', '丙'], expect.not.stringContaining('确认')]);
+  await sortList.findAll('.zov-sort-row button')[2]?.trigger('click');
+  expect(getItems()).toEqual(['丙', '甲']);
 });
 
 it('a blank stays in the search field, where another word may follow, but is not searched for', async () => {
