@@ -3,8 +3,8 @@ import { $t } from '@/i18n/translate';
 
 import { createBlockedNotice } from './blockedNotice';
 import type { BlockedNotice } from './blockedNotice';
-import type { ApiResponse } from './httpClient';
-import { CancelError, NO_RESPONSE, RequestError } from './httpClient';
+import type { ApiResponse, RequestOptions } from './httpClient';
+import { CancelError, isSignInMissing, NO_RESPONSE, RequestError } from './httpClient';
 import { showErrorMessage, showUnknownError } from './toasts';
 import type { ApiErrorBody } from './types';
 
@@ -52,7 +52,7 @@ function report(status: number, response: ApiResponse): void {
 }
 
 /** Decides once what the user sees of a failed request; the failure is passed on marked as handled. */
-export async function handleResponseError(failure: unknown): Promise<ApiResponse> {
+export async function handleResponseError(failure: unknown, { isSilent }: RequestOptions = {}): Promise<ApiResponse> {
   if (failure instanceof CancelError) return NO_RESPONSE;
   if (!(failure instanceof RequestError) || !failure.response) throw failure;
   if (IGNORED_ERROR_URLS.some((url) => failure.url.includes(url))) {
@@ -60,6 +60,6 @@ export async function handleResponseError(failure: unknown): Promise<ApiResponse
     return NO_RESPONSE;
   }
   failure.__handled = true;
-  report(failure.response.status, failure.response);
+  if (!isSilent || isSignInMissing(failure)) report(failure.response.status, failure.response);
   throw failure;
 }

@@ -7,6 +7,8 @@ export interface RequestOptions {
   cancelToken?: AbortSignal;
   timeout?: number;
   headers?: Record<string, string>;
+  /** Nobody waits for the answer: the user hears only that he has to sign in. */
+  isSilent?: boolean;
 }
 
 export interface ApiResponse<T = unknown> {
@@ -44,6 +46,10 @@ export class CancelError extends Error {
     return 'Cancel';
   }
 }
+
+/** Whether the server has refused a request because nobody is signed in, or no longer. */
+export const isSignInMissing = (error: unknown): error is RequestError & { response: ApiResponse } =>
+  error instanceof RequestError && error.response?.status === 401;
 
 /** What comes of a cancelled request once the error policy has seen it: unlike an empty answer it has no status. */
 export const NO_RESPONSE: ApiResponse = { data: undefined, status: 0, headers: {} };

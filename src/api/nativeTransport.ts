@@ -124,7 +124,8 @@ async function send(method: string, path: string, body: unknown, options: Reques
     throw error;
   }
   if (isOk(answer)) return answer;
-  return handleResponseError(new RequestError(`Request failed with status code ${answer.status}`, method, url, answer));
+  const failure = new RequestError(`Request failed with status code ${answer.status}`, method, url, answer);
+  return handleResponseError(failure, options);
 }
 
 /** A cancellation handle in a body never travels. */

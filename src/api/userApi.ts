@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 
 import { ApiBase, segment } from './ApiBase';
+import type { RequestOptions } from './httpClient';
 import type { Fields, Id } from './requestFields';
 import type { Paging } from './types';
 
@@ -29,8 +30,8 @@ export class UserApi extends ApiBase {
     return this.client.post<T>('auth', credentials);
   }
 
-  getCurrent<T = unknown>() {
-    return this.client.get<T>('user/users/current');
+  getCurrent<T = unknown>(options?: Pick<RequestOptions, 'isSilent'>) {
+    return this.client.get<T>('user/users/current', options);
   }
 
   getCurrentLockStatus<T = unknown>() {

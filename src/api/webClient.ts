@@ -3,7 +3,7 @@ import { CancelError, isHtmlPage, isJsonType, joinUrl, RequestError, toQueryFiel
 
 type Answer = Promise<ApiResponse>;
 type AnswerHandler = (response: ApiResponse) => ApiResponse | Answer;
-type FailureHandler = (failure: unknown) => Answer;
+type FailureHandler = (failure: unknown, options: RequestOptions) => Answer;
 
 export interface WebClient extends HttpClient {
   addResponseHook: (onAnswer: AnswerHandler | undefined, onFailure?: FailureHandler) => void;
@@ -76,7 +76,8 @@ export function createWebClient(baseUrl: string, timeLimit: number): WebClient {
 
   function request<T>(method: string, path: string, body: unknown, options: RequestOptions = {}) {
     const answer = hooks.reduce<Answer>(
-      (result, [onAnswer, onFailure]) => result.then(onAnswer, onFailure),
+      (result, [onAnswer, onFailure]) =>
+        result.then(onAnswer, onFailure && ((failure: unknown) => onFailure(failure, options))),
       send(method, path, body, options),
     );
     return answer as Promise<ApiResponse<T>>;

@@ -14,7 +14,7 @@ import { loadToasts } from '@/api/toasts';
 import { registerChartTheme } from '@/charts/core/chartTheme';
 import { LANG_KEY, LOCALE } from '@/constants';
 import { $t } from '@/i18n/translate';
-import { hasCookie, setCookie } from '@/platform/cookies';
+import { readCookie, setCookie } from '@/platform/cookies';
 import { isSeoPage, isSharePage } from '@/platform/hostPage';
 import { isNativePlatform } from '@/platform/isNativePlatform';
 import { langSetting } from '@/platform/langSetting';
@@ -23,19 +23,16 @@ import { registerRouter } from '@/router/appRouter';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 import { nameModals } from '@/ui/nameModals';
 import { registerAccountSheets } from '@/user/accountSheets';
-import { loadCurrentUser } from '@/user/currentUser';
-import { useUserNotyStore } from '@/user/useUserNotyStore';
 import { useUserStore } from '@/user/useUserStore';
 
 import App from './App.vue';
 import { createAppRouter } from './createAppRouter';
+import { followUser } from './followUser';
 import { endSession, reloadOnReturn } from './forgetLastUser';
 import { preloadFirstPages } from './preloadFirstPages';
 import { reloadOnRelease } from './reloadOnRelease';
 import { viewRouteTrees } from './viewRoutes';
 import { wipeStorageOnce } from './wipeStorageOnce';
-
-const UNREAD_COUNT_MS = 60_000;
 
 const DATE_LOCALES: Partial<Record<string, string>> = {
   [LOCALE.CMN_HANS_CN]: 'zh-cn',
@@ -71,7 +68,7 @@ export async function appBootstrap(): Promise<void> {
   nameModals();
 
   // Pages that the server renders for visitors without a session need no user.
-  const isForVisitors = isSharePage() || (isSeoPage() && !hasCookie('jwt'));
+  const isForVisitors = isSharePage() || (isSeoPage() && readCookie('jwt') === undefined);
   const views = mobileRouteMap.initViewRoutes(viewRouteTrees);
   if (!isForVisitors) {
     wipeStorageOnce();
@@ -89,9 +86,6 @@ export async function appBootstrap(): Promise<void> {
 
   app.mount('#app');
   if (isForVisitors) return;
-  await Promise.allSettled([loadCurrentUser(), router.isReady()]);
+  await followUser(router.isReady());
   loadToasts().catch(() => undefined);
-  const { fetchUnreadCount } = useUserNotyStore();
-  void fetchUnreadCount();
-  setInterval(() => void fetchUnreadCount(), UNREAD_COUNT_MS);
 }

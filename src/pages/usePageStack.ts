@@ -4,8 +4,8 @@ import { useRoute } from 'vue-router';
 
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 
+import { pageEdition } from './pageEdition';
 import { PageStateUtil } from './PageStateUtil';
-import { shownDay } from './shownDay';
 import type { StateController } from './StateController';
 import type { PageAddress } from './usePageAddress';
 import { usePageAddress } from './usePageAddress';
@@ -33,7 +33,7 @@ export function usePageStack(): PageStack {
   });
   onBeforeUnmount(() => removeStateController(controller));
   // The others load when they are shown again.
-  watch(shownDay, () => controller.minimumPageCache());
+  watch(pageEdition, () => controller.minimumPageCache());
   const stack = { controller, address };
   provide(pageStack, stack);
   return stack;

@@ -24,5 +24,9 @@ export async function setCookie(origin: string, key: string, value: string): Pro
   else document.cookie = `${key}=${encodeURIComponent(value)}; Path=/; SameSite=Lax`;
 }
 
-/** Whether the page's cookies hold one of this name; its value is the server's business. */
-export const hasCookie = (key: string): boolean => document.cookie.includes(`${key}=`);
+/** What the page's cookies hold under this name; what it means is the server's business. */
+export const readCookie = (key: string): string | undefined =>
+  document.cookie
+    .split(/;\s*/)
+    .find((pair) => pair.startsWith(`${key}=`))
+    ?.slice(key.length + 1);

@@ -13,14 +13,15 @@ const storage = createStorage('local');
 const owners = createStorage('local', 'zov-app.owner');
 const setAside = createStorage('local', 'zov-app.set-aside');
 
-const getOwner = (): string | undefined => owners.get('userId');
+/** Whose texts the phone holds: the last one's who was signed in. */
+export const getPhoneOwner = (): string | undefined => owners.get('userId');
 
 /**
  * Unsent texts belong to whoever wrote them: with another user they are set aside, and he finds his own. What nobody
  * owned yet is kept by the first one who signs in. An expired session changes nothing: its user comes back.
  */
 export function setPhoneOwner(userId: string | undefined): void {
-  const owner = getOwner();
+  const owner = getPhoneOwner();
   if (owner === userId) return;
   if (owner) {
     const keys = storage.keys().filter((key) => PERSONAL.some((start) => key.startsWith(start)));
@@ -42,9 +43,9 @@ export function setPhoneOwner(userId: string | undefined): void {
  * editor open, here or in another window.
  */
 export function createOwnStorage(namespace: PersonalName): Pick<KeyValueStorage, 'get' | 'set' | 'remove'> {
-  const userId = currentUserHolder.getData()._id ?? getOwner();
+  const userId = currentUserHolder.getData()._id ?? getPhoneOwner();
   const inUse = createStorage('local', namespace);
-  const isInUse = (): boolean => !userId || getOwner() === userId;
+  const isInUse = (): boolean => !userId || getPhoneOwner() === userId;
   const getAside = (): Texts => setAside.get<Texts>(userId as string) ?? {};
 
   return {

@@ -3,18 +3,18 @@ import { computed, shallowRef, watch } from 'vue';
 
 import type { RequestStatus } from '@/api/useRequest';
 
-import { isUserKnown } from './currentUser';
 import { useUserStore } from './useUserStore';
 
-/** Whether a list of one's own is nobody's: it failed for a visitor, or its user has signed out. */
+/**
+ * Whether a list of one's own has nobody to show it to: it failed without a user, or its user has signed out. A
+ * `SignInPrompt` takes its place, which waits while nobody knows yet who is signed in.
+ */
 export function useNeedsSignIn(getStatus: () => RequestStatus): ComputedRef<boolean> {
   const userStore = useUserStore();
-  const isVisitor = computed(() => isUserKnown.value && userStore.fetchUserInfoStatus === 'success' && !userStore.user);
-
   const hasSignedOut = shallowRef(false);
   watch(
     () => userStore.user,
     (user, previous) => (hasSignedOut.value = Boolean(previous) && !user),
   );
-  return computed(() => isVisitor.value && (hasSignedOut.value || getStatus() === 'fail'));
+  return computed(() => !userStore.user && (hasSignedOut.value || getStatus() === 'fail'));
 }

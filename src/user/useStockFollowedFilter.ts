@@ -5,7 +5,7 @@ import { useRequest } from '@/api/useRequest';
 import { FOLLOWED_GROUP_FILTER } from '@/constants';
 import { createStorage } from '@/platform/storage';
 
-import { getCurrentUser, isUserKnown } from './currentUser';
+import { getCurrentUser } from './currentUser';
 import type { SettingsGroupRecord } from './SettingsGroupRecord';
 import { useUserStore } from './useUserStore';
 
@@ -33,7 +33,6 @@ const { status: fetchDataStatus, doRequest } = useRequest();
  */
 export function useStockFollowedFilter(groupType: FilterGroupType) {
   const userStore = useUserStore();
-  const isVisitor = computed(() => isUserKnown.value && !userStore.user);
   const storage = createStorage('local', `zov-app.StockFollowedFilter.${groupType}`);
 
   const groups = shallowRef<SettingsGroupRecord[]>([]);
@@ -57,7 +56,7 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
   );
 
   function init(): void {
-    const stored = isVisitor.value ? undefined : storage.get<FollowedGroupIds>('groupIds');
+    const stored = userStore.isVisitor ? undefined : storage.get<FollowedGroupIds>('groupIds');
     groupIds.value = stored ?? FOLLOWED_GROUP_FILTER.ALL;
     defaultGroupNames.value = storage.get<string>('groupNames') ?? FOLLOWED_GROUP_FILTER.ALL;
     selectedGroups.value = findGroups(groupIds.value);
@@ -92,7 +91,7 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
   }
 
   function syncGroupIds(): void {
-    if (isVisitor.value) return;
+    if (userStore.isVisitor) return;
     storage.set('groupIds', groupIds.value);
     if (Array.isArray(groupIds.value)) storage.set('groupNames', joinNames(groupIds.value));
   }
@@ -100,7 +99,6 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
   return {
     groups,
     loaded,
-    isVisitor,
     groupIds,
     selectedStockFollowedType,
     selectedGroups,

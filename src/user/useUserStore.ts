@@ -5,7 +5,7 @@ import { accountApi } from '@/api/accountApi';
 import { currentUserHolder } from '@/api/currentUserHolder';
 import { hideLoading, showLoading } from '@/api/loading';
 import { showRefusal } from '@/api/errorPolicy';
-import { describeFailure, RequestError } from '@/api/httpClient';
+import { describeFailure, isSignInMissing } from '@/api/httpClient';
 import { reportFailure } from '@/api/reportFailure';
 import { showSuccessMessage } from '@/api/toasts';
 import type { UserRecord } from '@/api/types';
@@ -33,12 +33,15 @@ const MAX_LOADING_MS = 1500;
 
 /** With 401 the policy only opens the sheet that is open already. */
 function reportRefusedSignIn(error: unknown): void {
-  if (error instanceof RequestError && error.response?.status === 401) showRefusal(error.response);
+  if (isSignInMissing(error)) showRefusal(error.response);
   else reportFailure(error);
 }
 
 export const useUserStore = defineStore('user', () => {
   const user = ref<UserRecord>();
+  /** Whether the server has said who is signed in, if anybody. Without a connection that stays open. */
+  const isKnown = ref(false);
+  const isVisitor = computed(() => isKnown.value && !user.value);
   /** This client draws only the day look, whatever the user chose elsewhere. */
   const themeName = ref<string>(THEME_MODE.DAY);
 
@@ -56,6 +59,7 @@ export const useUserStore = defineStore('user', () => {
   );
 
   const fetchCurrentUser = () => fetchUserInfoRequest.doRequest<UserRecord | undefined>(userApi.getCurrent());
+  const fetchSilently = () => useRequest().doRequest<UserRecord | undefined>(userApi.getCurrent({ isSilent: true }));
 
   async function signIn({ accountName, phoneNumber, password, verificationCode }: SignInForm): Promise<void> {
     try {
@@ -67,11 +71,11 @@ export const useUserStore = defineStore('user', () => {
           verificationCode,
         }),
       );
-      // Failing that, the start finds out whose the phone is.
+      // Failing that, the start finds out whose the phone is; until then it is nobody's.
       const record = await fetchCurrentUser().catch(() => undefined);
       await showLoading({ message: $t('loading...'), duration: RELOAD_LOADING_MS });
       // Last of all: an open editor may still keep a text of the user before.
-      if (record) setPhoneOwner(record._id);
+      setPhoneOwner(record?._id);
       location.reload();
     } catch (error) {
       reportRefusedSignIn(error);
@@ -88,19 +92,32 @@ export const useUserStore = defineStore('user', () => {
     await signIn({ phoneNumber, password });
   }
 
+  function welcome(record: UserRecord): void {
+    setPhoneOwner(record._id);
+    if (!record.phoneNumber) accountSheets.openPhoneBinding();
+    user.value = record;
+    currentUserHolder.setData(record);
+    // The answer may take as long as the user likes.
+    askForNotificationPermission().catch((error: unknown) => console.error(describeFailure(error)));
+  }
+
+  let asked = 0;
+  /** The question that was answered last: what comes of older ones is out of date. */
+  let answered = 0;
+
   /** Never rejects: start-up and pull-to-refresh go on with the user they had. */
-  async function fetchUserInfo(): Promise<void> {
+  async function fetchUserInfo(isSilent = false): Promise<void> {
+    const question = ++asked;
     try {
-      const record = await fetchCurrentUser();
-      if (!record) return;
-      setPhoneOwner(record._id);
-      if (!record.phoneNumber) accountSheets.openPhoneBinding();
-      user.value = record;
-      currentUserHolder.setData(record);
-      // The answer may take as long as the user likes.
-      askForNotificationPermission().catch((error: unknown) => console.error(describeFailure(error)));
+      const record = await (isSilent ? fetchSilently() : fetchCurrentUser());
+      if (question <= answered) return;
+      answered = question;
+      if (record) welcome(record);
+      isKnown.value = true;
     } catch (error) {
-      reportFailure(error);
+      if (question <= answered) return;
+      if (isSignInMissing(error)) isKnown.value = true;
+      if (!isSilent) reportFailure(error);
     }
   }
 
@@ -129,6 +146,8 @@ export const useUserStore = defineStore('user', () => {
 
   async function forgetUser(): Promise<void> {
     await clearCookies();
+    answered = asked;
+    isKnown.value = true;
     user.value = undefined;
     currentUserHolder.setData(undefined);
   }
@@ -156,6 +175,8 @@ export const useUserStore = defineStore('user', () => {
 
   return {
     user,
+    isKnown,
+    isVisitor,
     themeName,
     signInStatus: signInRequest.status,
     signUpStatus: signUpRequest.status,

@@ -123,3 +123,24 @@ it('a new password counts from the next sign-in on', async () => {
   await page.getByRole('button', { name: '提交', exact: true }).tap();
   await expect.poll(async () => (await signIn(phoneNumber, 'zoviana2')).ok()).toBe(true);
 });
+
+it('started without a connection, the app shows its user what is his once there is one', async () => {
+  phone = await openPhone();
+  const { page } = phone;
+  await signIn('13800000000');
+  for (const [address, selector, text] of [
+    ['/user', '.zov-own-profile', '林知远'],
+    ['/profile/center/my-followed', '.post-item', ''],
+    ['/profile/center/my-user-groups', '.zov-row', '价值投资研习社'],
+    ['/analytics?analytics-company-dashboard-active=myCompanies', 'tbody tr', '华岭药业'],
+    ['/analytics/company/detail/sz/008001/8001', '.zov-follow[aria-pressed=true]', ''],
+  ] as const) {
+    await page.route('**/api/**', (route) => route.abort());
+    await page.goto(address, { waitUntil: 'networkidle' });
+    const own = page.locator(selector, { hasText: text }).first();
+    expect([await own.count(), await page.getByText('登录').count()]).toEqual([0, 0]);
+    await page.unroute('**/api/**');
+    await page.evaluate(() => window.dispatchEvent(new Event('online')));
+    await own.waitFor();
+  }
+});

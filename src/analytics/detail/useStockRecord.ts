@@ -6,7 +6,7 @@ import { stockApi } from '@/api/stockApi';
 import type { StockRecord } from '@/api/types';
 import { useLoader } from '@/api/useLoader';
 import type { ExchangeType, StockType } from '@/constants';
-import { shownDay } from '@/pages/shownDay';
+import { pageEdition } from '@/pages/pageEdition';
 
 import { loadHeaderPanel } from './headerPanels';
 
@@ -40,7 +40,7 @@ export function useStockRecord(stockType: StockType) {
     },
     { flush: 'sync' },
   );
-  watch(shownDay, load);
+  watch(pageEdition, load);
 
   return { stock, headerPanel, status, load };
 }

@@ -2,6 +2,7 @@ import { onBeforeUnmount, onMounted, ref, watch } from 'vue';
 import { useRoute } from 'vue-router';
 
 import { reportFailure } from '@/api/reportFailure';
+import { useFreshData } from '@/pages/pageEdition';
 import { useGlobalEvents } from '@/ui/useGlobalEvents';
 import { useUserStore } from '@/user/useUserStore';
 
@@ -39,6 +40,7 @@ export function useGroupListRefresh({ fetch, fetchSilently }: GroupList) {
     }, REFRESH_MS);
   });
   onBeforeUnmount(() => clearInterval(timer));
+  useFreshData(() => userStore.user && refresh());
   // On the way back from a circle it may have got a newer post.
   watch(
     () => route.name,

@@ -3,8 +3,7 @@ import type { ModalOptions } from '@ionic/vue';
 import type { Component } from 'vue';
 
 import { reportFailure } from '@/api/reportFailure';
-import { accountSheets } from '@/user/accountSheets';
-import { getCurrentUser } from '@/user/currentUser';
+import { checkSignedIn } from '@/user/currentUser';
 
 import type { UserPost } from '../model/UserPost';
 
@@ -59,10 +58,7 @@ export function createPublishService<Inputs extends object>({ load, getName, ope
 
   return {
     async show({ didDismiss, willDismiss, ...inputs }: Inputs & Callbacks): Promise<void> {
-      if (!(await getCurrentUser())) {
-        accountSheets.openSignIn();
-        return;
-      }
+      if (!(await checkSignedIn())) return;
       // A second tap while the sheet is still loading.
       if (isOpening) return;
       const modal = await open(inputs);

@@ -42,6 +42,15 @@ test.each([
   expect(readEffects()).toEqual(expected);
 });
 
+test.each([
+  [502, []],
+  [429, []],
+  [401, ['signOut', 'openSignIn']],
+])('of a silent request the user hears nothing but that his session has ended: %i', async (status, expected) => {
+  await expect(handleResponseError(fail(status), { isSilent: true })).rejects.toBeDefined();
+  expect(readEffects()).toEqual(expected);
+});
+
 test("the server's message is translated with its arguments", async () => {
   const body = { error: { message: 'At most {max} groups', params: { max: 3 } } };
   const { registerMessages } = await import('@/i18n/catalogue');

@@ -3,6 +3,7 @@ import type { Router } from 'vue-router';
 
 import { showErrorMessage, showToast } from '@/api/toasts';
 import { createDeepLinkHandler } from '@/app/createDeepLinkHandler';
+import { reloadOnReturn } from '@/app/forgetLastUser';
 import { useBackButton } from '@/app/useBackButton';
 import { wipeStorageOnce } from '@/app/wipeStorageOnce';
 import { minimizeApp, onBackButton } from '@/platform/nativeApp';
@@ -54,4 +55,27 @@ it('clears what older versions stored, once', () => {
   localStorage.setItem('lang', '"en"');
   wipeStorageOnce();
   expect(localStorage.getItem('lang')).toBe('"en"');
+});
+
+it('a step back to a page that was left shows it only to its user, and never the error page of the browser', () => {
+  const reload = vi.fn();
+  vi.stubGlobal('location', { reload });
+  const onLine = vi.spyOn(navigator, 'onLine', 'get');
+  document.body.textContent = 'page';
+  reloadOnReturn();
+  const comeBack = (session: string, isOnLine: boolean) => {
+    document.cookie = 'jwt=own';
+    window.dispatchEvent(new Event('pagehide'));
+    document.cookie = `jwt=${session}`;
+    onLine.mockReturnValue(isOnLine);
+    window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+    return [reload.mock.calls.length, document.body.hidden, document.body.textContent];
+  };
+  expect(comeBack('own', false)).toEqual([0, false, 'page']);
+  expect(comeBack('other', true)).toEqual([1, true, 'page']);
+  document.body.hidden = false;
+  expect(comeBack('other', false)).toEqual([1, false, '当前没有网络，联网后将自动加载']);
+  window.dispatchEvent(new Event('online'));
+  expect(reload).toHaveBeenCalledTimes(2);
+  vi.unstubAllGlobals();
 });

@@ -5,6 +5,7 @@ import { defineComponent, h, nextTick, reactive } from 'vue';
 
 import type { UserRecord } from '@/api/types';
 import { useGroupListRefresh } from '@/community/groups/useGroupListRefresh';
+import { outdatePages } from '@/pages/pageEdition';
 import { useUserStore } from '@/user/useUserStore';
 
 const route = reactive({ name: '' });
@@ -19,13 +20,13 @@ afterEach(() => vi.useRealTimers());
 it.each([
   ['load for a user', { _id: 'u' } as UserRecord, 2],
   ['ask no visitor to sign in', undefined, 0],
-])('on the way back to them, and each minute, circles %s', async (_, user, loads) => {
+])('on the way back to them, each minute and on another day, circles %s', async (_, user, loads) => {
   route.name = 'profile.center.myUserGroups';
   useUserStore().user = user;
-  const fetchSilently = vi.fn(() => Promise.resolve());
+  const [fetch, fetchSilently] = [vi.fn(() => Promise.resolve()), vi.fn(() => Promise.resolve())];
   const wrapper = mount(
     defineComponent(() => {
-      useGroupListRefresh({ fetch: () => Promise.resolve(), fetchSilently });
+      useGroupListRefresh({ fetch, fetchSilently });
       return () => h('div');
     }),
   );
@@ -34,7 +35,10 @@ it.each([
     await nextTick();
   }
   await vi.advanceTimersByTimeAsync(60_000);
+  outdatePages();
+  await nextTick();
   wrapper.unmount();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(fetchSilently).toHaveBeenCalledTimes(loads);
+  expect(fetch).toHaveBeenCalledTimes(user ? 2 : 1);
 });

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 
-import { clearCookies, hasCookie, setCookie } from '@/platform/cookies';
+import { clearCookies, readCookie, setCookie } from '@/platform/cookies';
 import { langSetting } from '@/platform/langSetting';
 import { createStorage } from '@/platform/storage';
 
@@ -56,7 +56,7 @@ it('sets and forgets the cookies of the page, but for the language', async () =>
   await setCookie('https://api.example', 'lang', 'en');
   await setCookie('https://api.example', 'jwt', 'a;b');
   await setCookie('https://api.example', 'other', '1');
-  expect([hasCookie('jwt'), document.cookie]).toEqual([true, 'lang=en; jwt=a%3Bb; other=1']);
+  expect([readCookie('jwt'), document.cookie]).toEqual(['a%3Bb', 'lang=en; jwt=a%3Bb; other=1']);
   await clearCookies();
   expect(document.cookie).toBe('lang=en');
 });

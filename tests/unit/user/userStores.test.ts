@@ -70,6 +70,23 @@ it('keeps the user it had when nobody is answered or loading fails; without a ph
   expect(sheets.openPhoneBinding).toHaveBeenCalledOnce();
 });
 
+it('takes no answer for the user who has signed out meanwhile, nor an older one for the newest', async () => {
+  const store = useUserStore();
+  const answers: ((user: object) => void)[] = [];
+  serveRequests({ 'GET user/users/current': () => new Promise((resolve) => answers.push(resolve)) });
+  const answer = async (index: number, _id: string) => {
+    answers[index]?.({ ...USER, _id });
+    await flushPromises();
+    return store.user?._id;
+  };
+  void store.fetchUserInfo();
+  void store.fetchUserInfo(true);
+  expect([await answer(1, 'newer'), await answer(0, 'older')]).toEqual(['newer', 'newer']);
+  void store.fetchUserInfo();
+  await store.signOut(true);
+  expect([await answer(2, 'u-1'), store.isVisitor]).toEqual([undefined, true]);
+});
+
 it('saves only a new theme, and always draws the day look', async () => {
   const store = useUserStore();
   serveRequests({ 'GET user/users/current': USER });
@@ -119,9 +136,17 @@ it('keeps unsent texts and follow groups for whoever they belong to', async () =
 
   serve('u-2');
   await store.signIn({ accountName: 'wang' });
-  vi.unstubAllGlobals();
   expect(atReload).toEqual(none);
   write('乙');
+
+  // Nobody knows yet who it is.
+  serveRequests({ 'GET user/users/current': new Refusal(502) });
+  await store.signIn({ accountName: 'li' });
+  vi.unstubAllGlobals();
+  expect(atReload).toEqual(none);
+  serve('u-2');
+  await store.fetchUserInfo();
+  expect(read()).toEqual(second);
   vi.mocked(showConfirm).mockResolvedValue({ confirmed: true, role: 'confirm', data: undefined });
   await store.signOut();
   expect(read()).toEqual(none);

@@ -10,6 +10,7 @@ export default {
   'Phone number already exists.': '该手机号码已被注册',
   'Phone number is not registered.': '该手机号码尚未注册',
   'Please sign in first.': '请先登录',
+  'You are offline. The page will load once you are online again.': '当前没有网络，联网后将自动加载',
   'Group not found.': '未找到该分组',
   'Stock not found.': '未找到该证券',
   'Internal Server Error': '服务器内部错误，请稍后重试',
