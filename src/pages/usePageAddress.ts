@@ -1,4 +1,5 @@
 import { kebabCase } from 'es-toolkit';
+import { shallowRef, watch } from 'vue';
 import type { LocationQuery, RouteLocationNormalized, Router } from 'vue-router';
 import { useRoute, useRouter } from 'vue-router';
 
@@ -20,7 +21,7 @@ function trackNavigations(router: Router): void {
 }
 
 export interface PageAddress {
-  /** The tab that the address names for a page; nothing while another page is on screen. */
+  /** The tab that the address names for a page. */
   getTab: (name: string) => string | undefined;
   /** Whether it names a tab of this page or of one below it. */
   hasTabsIn: (name: string) => boolean;
@@ -28,22 +29,30 @@ export interface PageAddress {
   writeTabs: (name: string, isNamed: (parentName: string) => boolean) => void;
 }
 
-/** The tabs in the query of the address that the calling page was opened with. */
+/** The tabs in the query of the calling page's own address, also while another page is on screen. */
 export function usePageAddress(): PageAddress {
   const route = useRoute();
   const router = useRouter();
   const { path } = route;
+  const query = shallowRef(route.query);
+  watch(
+    () => route.query,
+    (current) => {
+      if (route.path === path) query.value = current;
+    },
+    { flush: 'sync' },
+  );
   trackNavigations(router);
 
   return {
     getTab(name) {
-      const value = route.path === path && route.query[PageStateUtil.getActivePageNameQueryStringKey(name)];
+      const value = query.value[PageStateUtil.getActivePageNameQueryStringKey(name)];
       return typeof value === 'string' ? value : undefined;
     },
 
     hasTabsIn(name) {
       const prefix = `${kebabCase(name)}-`;
-      return route.path === path && Object.keys(route.query).some((key) => key.startsWith(prefix));
+      return Object.keys(query.value).some((key) => key.startsWith(prefix));
     },
 
     writeTabs(name, isNamed) {

@@ -1,0 +1,54 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+
+import type { Phone } from './browser';
+import { openPhone } from './browser';
+
+const FIRST = '/analytics/company/detail/sh/699001/699001?analytics-company-detail-active=fundamental';
+
+let phone: Phone;
+beforeEach(async () => (phone = await openPhone()));
+afterEach(() => phone.close());
+
+it('a company with five others above it keeps no charts; a finger brings it back at its tab and place', async () => {
+  const { page } = phone;
+  const company = (name: string) =>
+    page.locator('ion-router-outlet > .ion-page', { has: page.locator('.zov-detail-title', { hasText: name }) });
+  /** The kit takes no further step while one page replaces another. */
+  const shows = async (name: string) => {
+    await company(name).locator('.segment-button-checked:visible').first().waitFor();
+    await page.waitForFunction(() => !document.querySelector('.ion-page[style*="pointer-events"]'));
+  };
+  const open = async (path: string, name: string) => {
+    await page.evaluate((url) => {
+      window.dispatchEvent(new CustomEvent('wechatLaunch', { detail: { url } }));
+    }, `/analytics/company/detail/${path}`);
+    await shows(name);
+  };
+
+  await page.goto(FIRST);
+  const first = company('华岭重工');
+  const chart = first.locator('canvas').nth(3);
+  const getTop = () => chart.evaluate((element) => Math.round(element.getBoundingClientRect().top));
+  await chart.scrollIntoViewIfNeeded();
+  const top = await getTop();
+
+  await open('sz/009001/9001', '东川银行');
+  await open('sh/699003/699003', '星野保险');
+  await open('sz/009004/9004', '云杉证券');
+  await open('sh/699005/699005', '江右能源');
+  expect(await first.locator('canvas').count()).toBe(4);
+  await open('sh/699006/699006', '南屿科技');
+  await expect.poll(() => first.locator('canvas').count()).toBe(0);
+
+  await page.goBack();
+  await shows('江右能源');
+  await company('江右能源').locator('ion-back-button').tap();
+  await shows('云杉证券');
+  for (const name of ['星野保险', '东川银行', '华岭重工']) {
+    await phone.drag([5, 300], [330, 300]);
+    await shows(name);
+  }
+  expect(await first.locator('.segment-button-checked').first().textContent()).toContain('基本面');
+  await expect.poll(getTop).toBe(top);
+  expect(phone.problems).toEqual([]);
+});
