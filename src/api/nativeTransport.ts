@@ -26,8 +26,8 @@ interface FormPart {
   fileName?: string;
 }
 
-/** Without the head of the data URL. */
-const readBytes = async (file: Blob): Promise<string> => (await fileToBase64(file)).split(',')[1] ?? '';
+/** The file's bytes, without the head of a data URL. */
+export const readFileAsBase64 = async (file: Blob): Promise<string> => (await fileToBase64(file)).split(',')[1] ?? '';
 
 async function toFormParts(form: FormData): Promise<FormPart[]> {
   const parts: FormPart[] = [];
@@ -37,7 +37,7 @@ async function toFormParts(form: FormData): Promise<FormPart[]> {
         ? { key, value, type: 'string' }
         : {
             key,
-            value: await readBytes(value),
+            value: await readFileAsBase64(value),
             type: 'base64File',
             contentType: value.type,
             fileName: value.name,
@@ -80,7 +80,7 @@ async function createRequest(
   const file = toFile(body);
   if (file) {
     headers['Content-Type'] = file.type || 'application/octet-stream';
-    return { ...request, dataType: 'file', data: await readBytes(file) };
+    return { ...request, dataType: 'file', data: await readFileAsBase64(file) };
   }
   headers['Content-Type'] = 'application/json';
   return { ...request, data: toPlainJson(body) };

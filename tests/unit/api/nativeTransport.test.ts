@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { createCancelToken } from '@/api/ApiBase';
 import { registerErrorPolicyHandlers } from '@/api/errorPolicy';
-import { nativeTransport } from '@/api/nativeTransport';
+import { nativeTransport, readFileAsBase64 } from '@/api/nativeTransport';
 import { langSetting } from '@/platform/langSetting';
 
 vi.mock('@capacitor/core', async (importOriginal) => ({
@@ -70,6 +70,7 @@ test('files travel in base64, a form as a list of its parts', async () => {
 
   await nativeTransport.post('import', new TextEncoder().encode('abc'));
   expect(request.mock.calls[2]?.[0]).toMatchObject({ dataType: 'file', data: 'YWJj' });
+  expect(await readFileAsBase64(new File([], 'empty.txt'))).toBe('');
 });
 
 test.each([
