@@ -14,13 +14,17 @@ export interface NativeAppInfo {
 
 export const getPlatformName = (): string => Capacitor.getPlatform();
 
-const session = createStorage('session', 'zov-app.launch');
+/** Lasts as long as the launch does: the web view may load anew, and the shell still names the link opened last. */
+const openedLinks = createStorage('session', 'zov-app.opened-links');
+const openedBefore = openedLinks.keys();
 
-/** Once for each launch: the shell goes on naming the address when the web view has loaded anew. */
+/** Nothing for a link that was opened before the web view has loaded anew. */
 export async function getLaunchUrl(): Promise<string | undefined> {
-  if (!isNativePlatform() || session.get('isRead')) return undefined;
-  session.set('isRead', true);
-  return (await (await loadApp()).App.getLaunchUrl())?.url;
+  if (!isNativePlatform()) return undefined;
+  const url = (await (await loadApp()).App.getLaunchUrl())?.url;
+  if (!url || openedBefore.includes(url)) return undefined;
+  openedLinks.set(url, true);
+  return url;
 }
 
 export async function getNativeAppInfo(): Promise<NativeAppInfo> {
@@ -29,7 +33,13 @@ export async function getNativeAppInfo(): Promise<NativeAppInfo> {
 }
 
 export async function onUrlOpen(listener: (url: string) => void): Promise<void> {
-  if (isNativePlatform()) await (await loadApp()).App.addListener('appUrlOpen', ({ url }) => listener(url));
+  if (!isNativePlatform()) return;
+  await (
+    await loadApp()
+  ).App.addListener('appUrlOpen', ({ url }) => {
+    openedLinks.set(url, true);
+    listener(url);
+  });
 }
 
 export async function onBackButton(listener: (canGoBack: boolean) => void): Promise<void> {

@@ -7,6 +7,13 @@ export interface ShellSettings {
   newestBuild?: number;
 }
 
+interface NativeRequest {
+  url: string;
+  method: string;
+  params?: Record<string, string | string[]>;
+  data?: object;
+}
+
 interface ShellWindow extends Window {
   shellCalls: string[];
   shellListeners: Partial<Record<string, ((event: object) => void)[]>>;
@@ -18,7 +25,7 @@ export async function installShell(context: BrowserContext, settings: ShellSetti
     const shell = window as unknown as ShellWindow & Record<string, unknown>;
     shell.shellCalls = [];
     shell.shellListeners = {};
-    const request = async ({ url, method, data }: { url: string; method: string; data?: object }) => {
+    const request = async ({ url, method, params = {}, data }: NativeRequest) => {
       const path = new URL(url).pathname;
       if (path.endsWith('site/app/native-latest')) {
         return {
@@ -29,7 +36,12 @@ export async function installShell(context: BrowserContext, settings: ShellSetti
       }
       if (path.endsWith('site/app/latest')) return { status: 200, headers: {}, data: { version: '0.0.1' } };
       const body = method === 'GET' ? undefined : JSON.stringify(data ?? {});
-      const response = await fetch(path, { method, body, headers: { 'Content-Type': 'application/json' } });
+      const fields = Object.entries(params).flatMap(([name, value]) => [value].flat().map((item) => [name, item]));
+      const response = await fetch(`${path}?${new URLSearchParams(fields)}`, {
+        method,
+        body,
+        headers: { 'Content-Type': 'application/json' },
+      });
       const text = await response.text();
       return { status: response.status, headers: {}, data: text ? (JSON.parse(text) as unknown) : '' };
     };
@@ -37,7 +49,9 @@ export async function installShell(context: BrowserContext, settings: ShellSetti
       'App.getInfo': () => ({ version: '2.0.0', build: '20' }),
       'App.getLaunchUrl': () => (launchUrl ? { url: launchUrl } : null),
       'App.minimizeApp': () => undefined,
-      'ScreenOrientation.lock': () => undefined,
+      'ScreenOrientation.lock': ({ orientation }: { orientation: string }) => {
+        document.documentElement.dataset['screen'] = orientation;
+      },
       'ScreenOrientation.removeAllListeners': () => undefined,
       'WebReadyNotifierPlugin.notifyReady': () => undefined,
       'InstallUpdatePlugin.haveInstallPermission': () => ({ havePermission: true }),

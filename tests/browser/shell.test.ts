@@ -208,10 +208,22 @@ it('a tap on the active tab leads from a page below it to the page that the app 
   await page.locator('.zov-own-profile').waitFor();
 });
 
-it('turns the screen for a chart that fills it', async () => {
+it('turns the screen for a chart that fills it; after a restart it stands upright, and no old link opens', async () => {
   await start({ launchUrl: `zoviana://zov.tidegrain${COMPANY}` });
-  await phone.page.locator('.zov-btn-expand-landscape').first().tap();
-  await expect.poll(getCalls).toContain('ScreenOrientation.lock');
+  const { page } = phone;
+  const expectScreen = (state: string) =>
+    expect.poll(() => page.locator('html').getAttribute('data-screen')).toBe(state);
+  const title = page.locator('.zov-detail-title:visible');
+  await title.getByText('华岭重工').waitFor();
+  await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/analytics/company/detail/sz/009001/9001' });
+  await title.getByText('东川银行').waitFor();
+  await page.locator('.zov-btn-expand-landscape:visible').last().tap();
+  await expectScreen('landscape');
+
+  await page.reload();
+  await expectScreen('portrait');
+  await expect.poll(getCalls).toContain('WebReadyNotifierPlugin.notifyReady');
+  await title.getByText('东川银行').waitFor();
 });
 
 it('installs a newer native build, which nobody can refuse', async () => {
