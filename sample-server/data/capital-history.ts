@@ -57,6 +57,11 @@ interface CapitalHistory {
 }
 
 const MONTHS_TO_EX_DAY = 2;
+/** Limited shares become free so many days after their notice. */
+export const DAYS_TO_LIFTING = 4;
+
+/** When shareholders learn on which day they have to hold the share. */
+export const getNoticeDay = (registerDay: Day): Day => getTradingDayUpTo(registerDay - 7);
 
 /** The share capital and the dividends of a company since its listing, and the liftings to come, all oldest first. */
 export const getCapitalHistory: (company: Company) => CapitalHistory = memoize((company) => {

@@ -153,9 +153,8 @@ function createCompanyTable(company: Company): PriceTable {
   const getBasis = (index: number) => readFundamentals(Math.max(0, findLastIndex(published, days.getDay(index))));
 
   const price = createPrices(company, days, readFundamentals);
-  const adjustments = getAdjustments(company, days, price);
-  const adjust = (index: number) => readStep(adjustments, days.getDay(index));
-  const total = readStep(adjustments, last);
+  const getSteps = once(() => getAdjustments(company, days, price));
+  const adjust = (index: number) => readStep(getSteps(), days.getDay(index));
   const capital = states.map((state) => ({ total: state.total, ...countClass(company, state) }));
   const count = (index: number, kind: 'total' | 'all' | 'free') =>
     capital[Math.max(0, findLastIndex(states, days.getDay(index)))]?.[kind] ?? 0;
@@ -181,7 +180,7 @@ function createCompanyTable(company: Company): PriceTable {
   };
   const change = (index: number) =>
     index ? round((price(index) * adjust(index)) / (price(index - 1) * adjust(index - 1)) - 1) : 0;
-  const adjusted = (index: number) => round((price(index) * adjust(index)) / total, 3);
+  const adjusted = (index: number) => round((price(index) * adjust(index)) / adjust(days.length - 1), 3);
   return {
     ...days,
     columns: {

@@ -1,10 +1,17 @@
+import { memoize } from 'es-toolkit';
+
 import { AREA_ANNOUNCEMENT_TYPES } from '@/constants';
 
 import type { Day } from './calendar';
 import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
+import { DAYS_TO_LIFTING, getCapitalHistory, getNoticeDay } from './capital-history';
+import type { Company } from './companies';
+import { getMainShare } from './companies';
+import { getWildDays } from './event-days';
 import type { Fund } from './funds';
 import type { AnySecurity } from './securities';
 import { createRandom, pick } from './random';
+import { FORECAST_DAYS, getReports } from './reports';
 import { findLastIndex } from './series';
 import { getShareholderNumbers } from './shareholder-numbers';
 
@@ -43,40 +50,18 @@ interface Interaction extends Document {
 
 const QUARTERS = ['第一季度', '半年度', '第三季度', '年度'];
 
-/** The newest report that is out on a day. */
-function getReportName(day: Day): string {
-  const { year, month } = splitDay(day - PUBLICATION_DAYS);
-  const quarter = Math.floor((month - 1) / 3);
-  return quarter ? `${year}年${QUARTERS[quarter - 1]}报告` : `${year - 1}年${QUARTERS[3]}报告`;
-}
-
-const PUBLICATION_DAYS = 22;
-
-const TITLES: Partial<Record<string, string | ((day: Day) => string)>> = {
-  fs: getReportName,
-  fsfc: (day) => `${splitDay(day).year}年度业绩预告`,
-  o_d: (day) => `${splitDay(addMonths(day, -1)).year}年${splitDay(addMonths(day, -1)).month}月产销快报`,
-  eac: (day) => `${splitDay(day).year - 1}年年度权益分派实施公告`,
+/** What a company publishes now and then. */
+const NOTICES: Partial<Record<string, string>> = {
   bm: '董事会决议公告',
   sm: '监事会决议公告',
   shm: '股东大会决议公告',
   so: '股票期权激励计划（草案）摘要',
-  ntsu: '限售股上市流通公告',
-  c_rp: '股票交易异常波动公告',
   irs: '投资者关系活动记录表',
   i_l: '关于对年报问询函的回复公告',
   srp: '关于回购公司股份的进展公告',
   m_a_v: '股东周年大会投票表决结果',
   ndd_r: '翌日披露报表',
   mr: '股份发行人的证券变动月报表',
-};
-
-/** What a company publishes once about a period. */
-const ONCE = ['fs', 'fsfc', 'o_d', 'eac'];
-
-const getTitle = (type: string, day: Day): string => {
-  const title = TITLES[type];
-  return typeof title === 'function' ? title(day) : (title ?? '');
 };
 
 const QUESTIONS = [
@@ -110,7 +95,8 @@ function createDocuments<T extends object>(
   create: (random: () => number, index: number, day: Day) => T,
 ): (T & Document)[] {
   if ('quirk' in security && security.quirk === 'no-data') return [];
-  const random = createRandom(`${kind} ${security._id}`);
+  const { _id } = security.stockType === 'company' ? getMainShare(security) : security;
+  const random = createRandom(`${kind} ${_id}`);
   let day = getToday() - Math.floor((random() * daysApart) / 3);
   return Array.from({ length: count }, (_, index) => {
     const item = { _id: `${kind}-${security._id}-${index}`, day, ...create(random, index, day) };
@@ -137,31 +123,74 @@ const MONTHLY_REPORTERS = [34, 41, 64];
 export const publishesOperatingData = (security: AnySecurity): boolean =>
   'industryCode' in security && MONTHLY_REPORTERS.includes(Math.floor(security.industryCode / 10_000));
 
-function getCompanyAnnouncements(company: AnySecurity): Filing[] {
-  const known = AREA_ANNOUNCEMENT_TYPES[company.areaCode === 'hk' ? 'hk' : 'cn'].company.filter(
-    (type) => type !== 'o_d' || publishesOperatingData(company),
-  );
-  const published = new Set<string>();
-  return createDocuments(company, 'ann', { count: 64 }, (random, index, day) => {
-    const types = known.filter((type) => TITLES[type] && !published.has(getTitle(type, day)));
-    const type = pick(random, types);
-    const title = getTitle(type, day);
-    if (ONCE.includes(type)) published.add(title);
-    return { ...toFiling(company, String(index), title, random), types: [type] };
+type FilingEvent = [day: Day, type: string, title: string];
+
+const MAX_FILINGS = 80;
+
+const toFilings = (security: AnySecurity, events: FilingEvent[]): Filing[] => {
+  const lastDay = Math.min(getToday(), security.delistedDay ?? Infinity);
+  const random = createRandom(`filings ${security._id}`);
+  return events
+    .filter(([day]) => day >= security.startDay && day <= lastDay)
+    .sort(([a], [b]) => b - a)
+    .slice(0, MAX_FILINGS)
+    .map(([day, type, title]) => ({
+      _id: `ann-${security._id}-${day}${type}`,
+      day,
+      ...toFiling(security, `${day}${type}`, title, random),
+      types: [type],
+    }));
+};
+
+const MONTHS = 24;
+
+/** In the first days of the next month. */
+const getOperatingData = (): FilingEvent[] =>
+  Array.from({ length: MONTHS }, (_, index) => {
+    const { year, month } = splitDay(addMonths(getToday(), -index - 1));
+    return [getTradingDayFrom(toDay(year, month + 1, 6)), 'o_d', `${year}年${month}月产销快报`];
   });
+
+/** Its reports, what it paid out and what happened to its shares, and a notice now and then. */
+function getCompanyAnnouncements(share: Company): Filing[] {
+  const company = getMainShare(share);
+  const { states, dividends } = getCapitalHistory(company);
+  const known: readonly string[] = AREA_ANNOUNCEMENT_TYPES[share.areaCode === 'hk' ? 'hk' : 'cn'].company;
+  const notices = known.filter((type) => NOTICES[type]);
+  const events: FilingEvent[] = [
+    ...getReports(company).flatMap(({ day, publishDay, year, quarter }): FilingEvent[] => [
+      [publishDay, 'fs', `${year}年${QUARTERS[quarter - 1]}报告`],
+      [day + FORECAST_DAYS, 'fsfc', `${year}年${QUARTERS[quarter - 1]}业绩预告`],
+    ]),
+    ...dividends.flatMap(({ fsEndDay, registerDay }): FilingEvent[] =>
+      registerDay ? [[getNoticeDay(registerDay), 'eac', `${splitDay(fsEndDay).year}年年度权益分派实施公告`]] : [],
+    ),
+    ...states.flatMap(({ day, kind }): FilingEvent[] =>
+      kind === 'lifting' ? [[day - DAYS_TO_LIFTING, 'ntsu', '限售股上市流通公告']] : [],
+    ),
+    ...getWildDays(company, []).map(({ day }): FilingEvent => [day, 'c_rp', '股票交易异常波动公告']),
+    ...(publishesOperatingData(company) ? getOperatingData() : []),
+    ...createDocuments(company, 'notices', { count: 40, daysApart: 36 }, (random) => ({
+      type: pick(random, notices),
+    })).map(({ day, type }): FilingEvent => [day, type, NOTICES[type] ?? '']),
+  ];
+  return toFilings(
+    share,
+    events.filter(([, type]) => known.includes(type)),
+  );
 }
 
-const MAX_OF_FUND = 40;
 const MONTHS_BETWEEN_NOTICES = 2;
+const PUBLICATION_DAYS = 22;
 
 /** Its reports, what it paid out and how it changed, and a notice now and then. */
 function getFundAnnouncements(fund: Fund): Filing[] {
-  const { _id, startDay, dividends, splits, delistedDay = Infinity } = fund;
+  const { startDay, dividends, splits, delistedDay = Infinity } = fund;
   const lastDay = Math.min(getToday(), delistedDay);
-  const events: [day: Day, type: string, title: string][] = [
+  const events: FilingEvent[] = [
     [startDay, 's_u', '基金合同生效公告'],
-    ...dividends.map(({ day }): [Day, string, string] => [getTradingDayUpTo(day - 3), 'dividend', '分红公告']),
-    ...splits.map(({ day }): [Day, string, string] => [getTradingDayUpTo(day - 3), 'split', '基金份额折算公告']),
+    ...dividends.map(({ day }): FilingEvent => [getTradingDayUpTo(day - 3), 'dividend', '分红公告']),
+    ...splits.map(({ day }): FilingEvent => [getTradingDayUpTo(day - 3), 'split', '基金份额折算公告']),
   ];
   for (let month = 1; addMonths(startDay, month) <= lastDay; month++) {
     const day = getTradingDayUpTo(addMonths(startDay, month));
@@ -173,21 +202,13 @@ function getFundAnnouncements(fund: Fund): Filing[] {
       if (day > startDay) events.push([day, 'fs', `${year}年第${'一二三四'.charAt(end / 3 - 1)}季度报告`]);
     }
   }
-  const random = createRandom(`ann ${_id}`);
-  return events
-    .filter(([day]) => day <= lastDay)
-    .sort(([a], [b]) => b - a)
-    .slice(0, MAX_OF_FUND)
-    .map(([day, type, title]) => ({
-      _id: `ann-${_id}-${day}${type}`,
-      day,
-      ...toFiling(fund, `${day}${type}`, title, random),
-      types: [type],
-    }));
+  return toFilings(fund, events);
 }
 
-export const getAnnouncements = (security: AnySecurity): Filing[] =>
-  security.stockType === 'fund' ? getFundAnnouncements(security) : getCompanyAnnouncements(security);
+export const getAnnouncements = memoize((security: AnySecurity): Filing[] => {
+  if (security.stockType === 'fund') return getFundAnnouncements(security);
+  return security.stockType === 'company' ? getCompanyAnnouncements(security) : [];
+});
 
 const createLetters = (security: AnySecurity, kind: string, types: readonly string[]): Letter[] =>
   createDocuments(security, kind, { count: 6, daysApart: 500 }, (random, index) => {

@@ -3,7 +3,8 @@ import { omit } from 'es-toolkit';
 import { PLAN_STATUS } from '@/constants';
 
 import type { Day } from './calendar';
-import { getTradingDayUpTo, readWireDate } from './calendar';
+import { readWireDate } from './calendar';
+import { getNoticeDay } from './capital-history';
 import type { Company } from './companies';
 import { findTopTrades, getConnectWindows } from './connect';
 import { getAnnouncements } from './documents';
@@ -16,7 +17,7 @@ import { createExampleAlerts, findMatchedAlerts } from './matched-alerts';
 import { getDividends } from './offerings';
 import { findRow, getLastRow } from './price-series';
 import { round } from './random';
-import { getReports } from './reports';
+import { FORECAST_DAYS, getReports } from './reports';
 import { getExchangeRepurchases } from './repurchases';
 import { getShareholderNumbers } from './shareholder-numbers';
 import { getShortSales } from './short-selling';
@@ -53,16 +54,13 @@ const announce =
     return newest && { ...newest };
   };
 
-/** Shareholders learn so many days before that they have to hold the share. */
-const DAYS_TO_REGISTER = 7;
-
 /** The newest dividend plan in a phase; an example shows any plan as it was then. */
 const describeDividend =
   (phase: string): Describe<Company> =>
   (company, receiver) => {
     const plan = getDividends(company).findLast(({ status }) => !receiver || status === phase);
     if (!plan || phase !== PLAN_STATUS.IMPLEMENTED) return plan && omit(plan, ['registerDay', 'exDay', 'paymentDay']);
-    return { ...plan, day: getTradingDayUpTo(Number(plan['registerDay']) - DAYS_TO_REGISTER) };
+    return { ...plan, day: getNoticeDay(Number(plan['registerDay'])) };
   };
 
 const inHundredMillions = (amount: number): string => `${round(amount / 1e8, 2)}亿元`;
@@ -86,7 +84,7 @@ const forecastProfit: Describe<Company> = (company) => {
   const [minProfitChangeRatio, maxProfitChangeRatio] = [round(minProfit / before - 1), round(maxProfit / before - 1)];
   const change = profit / before - 1;
   return {
-    day: last.day + 14,
+    day: last.day + FORECAST_DAYS,
     fsEndDay: last.day,
     performanceType: `${Math.abs(change) > 0.5 ? 'sharply' : 'mildly'}_${change < 0 ? 'decrease' : 'increase'}`,
     minProfit,

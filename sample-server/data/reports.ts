@@ -50,6 +50,9 @@ const PERIOD_ENDS = [
   { month: 12, date: 31, publishMonth: 3, publishDate: 30, publishYears: 1 },
 ] as const;
 
+/** So many days after a period companies say what profit they expect. */
+export const FORECAST_DAYS = 14;
+
 /** All reports, oldest first, from two years before the listing to the newest published one. */
 export const getReports: (company: Company) => QuarterReport[] = memoize((company) => {
   if (company.quirk === 'no-data') return [];

@@ -2,7 +2,7 @@ import { RESTRICTED_SHARES_TYPE } from '@/constants';
 
 import type { Day } from './calendar';
 import { getToday } from './calendar';
-import { getCapitalHistory } from './capital-history';
+import { DAYS_TO_LIFTING, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { findRow } from './price-series';
 
@@ -27,7 +27,7 @@ export function getRestrictedShares(company: Company): { expected: RestrictedSha
       const liftingShares = Math.round(released * (place ? 0.35 : 0.65));
       return {
         day,
-        declarationDay: day - 4,
+        declarationDay: day - DAYS_TO_LIFTING,
         shareholderName,
         liftingShares,
         liftingRatio: liftingShares / total,

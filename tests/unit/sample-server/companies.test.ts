@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 
-import { countShares } from '../../../sample-server/data/capital-history';
+import { countShares, getCapitalHistory } from '../../../sample-server/data/capital-history';
 import { companies, getMainShare } from '../../../sample-server/data/companies';
 import { getCompanyProfile } from '../../../sample-server/data/company-profiles';
+import { getAnnouncements } from '../../../sample-server/data/documents';
 import { getLastRow } from '../../../sample-server/data/price-series';
+import { getReports } from '../../../sample-server/data/reports';
 import { getStatementRows } from '../../../sample-server/data/statement-rows';
 
 const NAMES = { granularities: ['q' as const], metricsNames: ['ps.toi', 'ps.npatoshopc'] };
@@ -30,5 +32,16 @@ it('banks cost what investors are used to', () => {
     expect(last?.['pe_ttm']).toBeLessThan(12);
     expect(last?.['pb']).toBeLessThan(1.2);
     expect(last?.['dyr']).toBeGreaterThan(0.02);
+  }
+});
+
+it('announcements are as old as what they announce', () => {
+  for (const company of companies) {
+    const published = getReports(company).map(({ publishDay }) => publishDay);
+    const registered = getCapitalHistory(company).dividends.map(({ registerDay = 0 }) => registerDay);
+    for (const { day, types } of getAnnouncements(company)) {
+      if (types.includes('fs')) expect(published).toContain(day);
+      if (types.includes('eac')) expect(registered.some((last) => last > day && last < day + 14)).toBe(true);
+    }
   }
 });
