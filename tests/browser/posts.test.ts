@@ -140,7 +140,7 @@ it('a sheet that is closed over a picture on its way waits for it, or goes witho
   await comment.tap();
   await editor.fill('没有图');
   await leaveEarly();
-  await page.getByRole('button', { name: '继续等待' }).tap();
+  await page.getByRole('button', { name: '继续编辑' }).tap();
   await question.waitFor({ state: 'hidden' });
   await page.goBack();
   await page.getByRole('button', { name: '离开' }).tap();

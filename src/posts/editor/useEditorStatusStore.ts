@@ -23,7 +23,7 @@ export const useEditorStatusStore = defineStore('editor_status_store', () => {
     const question = await createDialog({
       message: $t('The picture is still being uploaded. Leave without it?'),
       okTitle: $t('leave'),
-      cancelTitle: $t('keep waiting'),
+      cancelTitle: $t('keep writing'),
       backdropDismiss: false,
     });
     const answer = question.onWillDismiss();

@@ -44,8 +44,8 @@ const PATIENCE_MS = 3000;
 
 /** Saves of an editor that was closed before go on: the newest text still comes last. */
 let queue: Promise<unknown> = Promise.resolve();
-/** What is being saved. A new article that is opened again before the server has it doesn't become a second one. */
-let saving: UserPost | undefined;
+/** The draft on its way to the server. A new article that opens again before it is there doesn't become a second one. */
+let arriving: UserPost | undefined;
 
 function enqueue<T>(task: () => Promise<T>): Promise<T> {
   const result = queue.then(task);
@@ -103,7 +103,10 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   const unsent = useUnsentText<ArticleText>({
     namespace: 'zov-app.unsaved-article',
     read,
-    show: (text) => text && fillKept(text),
+    show(text) {
+      if (text) fillKept(text);
+      else if (!post.value._id) fill({ content: '', userGroupId: settings.userGroupId });
+    },
     getVersion: ({ title = '', content }) => [title, content],
     getSettings: ({ brief = '', userGroupId }) => [brief, userGroupId],
     onKeep: save,
@@ -112,14 +115,16 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   async function write({ record, text, change }: Snapshot, status: PostStatus): Promise<void> {
     const isPublished = storedStatus.value !== DRAFT;
     Object.assign(record, text, { status });
-    saving = record;
-    await unsent
-      .send(
+    if (status === DRAFT) arriving = record;
+    try {
+      await unsent.send(
         text,
         () => record.upsert(),
         () => getKey(record),
-      )
-      .finally(() => (saving = undefined));
+      );
+    } finally {
+      arriving = undefined;
+    }
     savedChange = Math.max(savedChange, change);
     if (!isPublished && record.status === PUBLISHED) showInList(record);
     // An article that is out stays out: its edits wait on the server.
@@ -150,7 +155,7 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
 
   /** Shows an article: what the phone kept of it, else the text of the server. */
   function open(): void {
-    if (!post.value._id && saving && !saving._id) post.value = saving;
+    if (!post.value._id && arriving && !arriving._id) post.value = arriving;
     const record = post.value;
     savedChange = changes;
     const stored = getStoredText(record);

@@ -205,6 +205,20 @@ describe('an article', () => {
     expect(write().saving.settings.title).toBeUndefined();
   });
 
+  it('that comes out after its editor was closed isn’t what the next one goes on with', async () => {
+    let answer: (value: object) => void = () => undefined;
+    serveRequests({ [CREATE]: () => new Promise((resolve) => (answer = resolve)) });
+    const first = write();
+    first.saving.settings.title = '一';
+    const publishing = first.saving.publish();
+    await flushPromises();
+    first.wrapper.unmount();
+    const second = write();
+    answer({ _id: 'a1', status: 'published' });
+    await publishing;
+    expect([second.saving.settings.title, second.content.value]).toEqual([undefined, '']);
+  });
+
   it('keeps what is set beside its text until the server has it', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     serveRequests({ [UPDATE]: new Refusal(401) });

@@ -118,7 +118,7 @@ export default {
   'Comment post successfully': '评论成功',
   'The picture is still being uploaded. Leave without it?': '图片还在上传，要放弃上传并离开吗？',
   leave: '离开',
-  'keep waiting': '继续等待',
+  'keep writing': '继续编辑',
   'The draft is not on the server yet, but kept on this device.': '草稿暂未上传，已保存在本机',
   'The draft could not be saved. Leave and lose the latest changes?':
     '草稿保存失败，离开后最新的修改将丢失。确定离开吗？',
