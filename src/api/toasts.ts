@@ -14,11 +14,21 @@ export function showToast(message: string, options: ToastOptions = {}): Promise<
   return toast;
 }
 
-const report = (message: string, color: string): void =>
-  void showToast(message, { color, duration: 2000, position: 'top', mode: 'ios' });
+const report = (message: string, color: string): Promise<HTMLIonToastElement> =>
+  showToast(message, { color, duration: 2000, position: 'top', mode: 'ios' });
 
-export const showErrorMessage = (message: string): void => report(message, 'danger');
-export const showSuccessMessage = (message: string): void => report(message, 'success');
-export const showWarningMessage = (message: string): void => report(message, 'warning');
+const shownErrors = new Set<string>();
+
+/** When several requests fail together, the user reads it once. */
+export function showErrorMessage(message: string): void {
+  if (shownErrors.has(message)) return;
+  shownErrors.add(message);
+  void report(message, 'danger')
+    .then((toast) => toast.onDidDismiss())
+    .finally(() => shownErrors.delete(message));
+}
+
+export const showSuccessMessage = (message: string): void => void report(message, 'success');
+export const showWarningMessage = (message: string): void => void report(message, 'warning');
 
 export const showUnknownError = (): void => showErrorMessage($t('Something went wrong, please try again later.'));

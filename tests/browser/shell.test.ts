@@ -158,6 +158,11 @@ it('nobody finds what another user left on the screen', async () => {
   await page.goto('/user/');
   await user.getByText('林知远').waitFor();
   await page.goto(COMPANY);
+  await context.setOffline(true);
+  await STEPS_BACK['the browser']();
+  await user.getByText('林知远').waitFor();
+  await context.setOffline(false);
+  await page.goto(COMPANY);
   await signIn('13800000003');
   await STEPS_BACK['the browser']();
   await user.getByText('许然').waitFor();

@@ -1,10 +1,14 @@
-import { flushPromises } from '@vue/test-utils';
+import { flushPromises, mount } from '@vue/test-utils';
 import { createPinia, setActivePinia } from 'pinia';
 import { expect, it } from 'vitest';
 
+import type { UserRecord } from '@/api/types';
 import type { FeedKind } from '@/community/feed/feedChoices';
 import { getCategoryOptions, getStockTypeOptions } from '@/community/feed/feedChoices';
+import FollowedPostList from '@/community/feed/FollowedPostList.vue';
 import { useFeedFilter } from '@/community/feed/useFeedFilter';
+import { outdatePages } from '@/pages/pageEdition';
+import { useUserStore } from '@/user/useUserStore';
 
 import { serveRequests } from '../../support/serveRequests';
 
@@ -41,4 +45,18 @@ it('another kind of securities clears the other choices, and a late list of grou
   await flushPromises();
   expect(filter.value).toEqual({ stockType: 'index', groupId: null, notificationCategoryTypes: null });
   expect(getTexts(groupChoices.value)).toBe('全部 宽基');
+});
+
+it.each([
+  ['a user', { _id: 'u' } as UserRecord, 1],
+  ['no visitor, who would be asked to sign in', undefined, 0],
+])('loads anew on another day for %s', async (_, user, loads) => {
+  setActivePinia(createPinia());
+  useUserStore().user = user;
+  const requests = serveRequests({ 'POST ugd/posts/list/my-followed-stocks': { list: [], hasMore: false } });
+  const feed = mount(FollowedPostList, { shallow: true, props: { indexesTypes: ['cn_s_ann'] } });
+  outdatePages();
+  await flushPromises();
+  feed.unmount();
+  expect(requests).toHaveLength(loads);
 });

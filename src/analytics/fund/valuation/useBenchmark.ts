@@ -12,9 +12,6 @@ interface StoredBenchmark {
   params?: Partial<Benchmark> & { indexId?: number };
 }
 
-/** A visitor has a record without a name, or none. */
-const isSignedIn = async (): Promise<boolean> => Boolean((await getCurrentUser())?.name);
-
 /**
  * The benchmark that the user sets for a fund. The server keeps it for those who have signed in; a visitor's lives as
  * long as the page.
@@ -33,7 +30,7 @@ export function useBenchmark(stockId: number) {
 
   /** Asks for what is kept for an index; the answer takes it over, unless the user has typed meanwhile. */
   async function load(doRequest: DoRequest, selectedId: number): Promise<() => void> {
-    if (!(await isSignedIn())) return () => undefined;
+    if (!(await getCurrentUser())) return () => undefined;
     await saves;
     const known = entries;
     const stored = await doRequest<StoredBenchmark | undefined>(ugdStoredParamApi.getParam({ type, stockId }));
@@ -49,7 +46,7 @@ export function useBenchmark(stockId: number) {
     const params = { ...benchmark.value, indexId };
     saves = saves
       .then(async () => {
-        if (await isSignedIn()) await ugdStoredParamApi.saveParam({ stockId, type, params });
+        if (await getCurrentUser()) await ugdStoredParamApi.saveParam({ stockId, type, params });
       })
       .catch(reportFailure);
   }
