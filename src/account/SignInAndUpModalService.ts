@@ -1,9 +1,15 @@
+import { untilAnswered } from '@/ui/questionClass';
+
 import { createModalService } from './createModalService';
 
 export const SIGN_IN_SHEET_ID = 'sign-in-and-up-modal';
 
 export const SignInAndUpModalService = createModalService(
-  () => import('./SignInAndUp.vue'),
+  async () => {
+    const content = await import('./SignInAndUp.vue');
+    await untilAnswered();
+    return content;
+  },
   () => ({
     id: SIGN_IN_SHEET_ID,
     cssClass: 'sign-in-up-modal-body',

@@ -19,11 +19,18 @@ const Camera = registerPlugin<{
 
 const QUALITY = 80;
 
-/** Whether the app may read photos; asks the user again after a refusal. A browser asks by itself. */
-export async function requestPhotoAccess(): Promise<boolean> {
-  if (!isNativePlatform()) return true;
-  if ((await Camera.checkPermissions()).photos !== 'denied') return true;
-  return (await Camera.requestPermissions({ permissions: ['photos'] })).photos !== 'denied';
+/** The user doesn't let the app use the camera, or see his photos. */
+export class RefusedAccess extends Error {
+  constructor(readonly source: 'camera' | 'photos') {
+    super(`No access to ${source}`);
+  }
+}
+
+/** Asks the user again after a refusal. */
+async function requestPhotos(): Promise<void> {
+  if ((await Camera.checkPermissions()).photos !== 'denied') return;
+  const { photos } = await Camera.requestPermissions({ permissions: ['photos'] });
+  if (photos === 'denied') throw new RefusedAccess('photos');
 }
 
 const chooseFile = (): Promise<File | undefined> =>
@@ -42,11 +49,15 @@ export async function pickPhoto(): Promise<Photo | undefined> {
     const file = await chooseFile();
     return file && { dataUrl: await fileToBase64(file), format: file.type.replace('image/', '') };
   }
+  await requestPhotos();
   try {
     const { dataUrl, format } = await Camera.getPhoto({ quality: QUALITY, resultType: 'dataUrl' });
     return dataUrl && format ? { dataUrl, format } : undefined;
   } catch (error) {
-    if (error instanceof Error && /cancel/i.test(error.message)) return undefined;
+    const { message } = error as Error;
+    if (/cancel/i.test(message)) return undefined;
+    // The user is asked for the camera once he chooses it.
+    if (/denied/i.test(message)) throw new RefusedAccess(/camera/i.test(message) ? 'camera' : 'photos');
     throw error;
   }
 }

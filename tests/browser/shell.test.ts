@@ -231,8 +231,9 @@ it('turns the screen for a chart that fills it; after a restart it stands uprigh
   await title.getByText('东川银行').waitFor();
 });
 
-it('installs a newer native build, which nobody can refuse', async () => {
-  await start({ newestBuild: 21 });
+it('installs a newer native build, which nobody can refuse, before a visitor is asked to sign in', async () => {
+  await start({ newestBuild: 21 }, true);
   await phone.page.getByText('下载并安装').tap();
   await expect.poll(getCalls).toContain('InstallUpdatePlugin.downloadAndInstall');
+  await phone.page.locator('#sign-in-and-up-modal').waitFor();
 });

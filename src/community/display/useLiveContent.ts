@@ -6,7 +6,7 @@ import type { LiveContentOptions } from '@/posts/content/initContent';
 import { collapsePostBrief, isPostContentTooHigh } from '@/posts/content/foldPost';
 import { initContent } from '@/posts/content/initContent';
 import type { UserPost } from '@/posts/model/UserPost';
-import { showPdf } from '@/platform/showPdf';
+import { showPdf } from '@/ui/showPdf';
 import { openUrl } from '@/router/appRouter';
 import { showConfirm } from '@/ui/dialogs';
 import { releaseEmbeddedApps } from '@/ui/embeddedApps';

@@ -1,6 +1,6 @@
-import { describe, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 
-import { pickPhoto, requestPhotoAccess } from '@/platform/photoLibrary';
+import { pickPhoto } from '@/platform/photoLibrary';
 
 const camera = vi.hoisted(() => ({ checkPermissions: vi.fn(), requestPermissions: vi.fn(), getPhoto: vi.fn() }));
 vi.mock('@capacitor/core', () => ({
@@ -8,25 +8,30 @@ vi.mock('@capacitor/core', () => ({
   registerPlugin: () => camera,
 }));
 
-describe('photos of a device', () => {
-  it.each([
-    ['granted', 'denied', true, 0],
-    ['denied', 'granted', true, 1],
-    ['denied', 'denied', false, 1],
-  ])('with the permission %s, then %s', async (before, after, expected, requests) => {
-    camera.checkPermissions.mockResolvedValue({ photos: before });
-    camera.requestPermissions.mockReset().mockResolvedValue({ photos: after });
-    expect(await requestPhotoAccess()).toBe(expected);
-    expect(camera.requestPermissions).toHaveBeenCalledTimes(requests);
-  });
+const photo = { dataUrl: 'data:image/png;base64,AA', format: 'png' };
 
-  it('tells a change of mind from a failure', async () => {
-    const photo = { dataUrl: 'data:image/png;base64,AA', format: 'png' };
-    camera.getPhoto.mockResolvedValueOnce({ ...photo, saved: false });
-    expect(await pickPhoto()).toEqual(photo);
-    camera.getPhoto.mockRejectedValueOnce(new Error('User cancelled photos app'));
-    expect(await pickPhoto()).toBeUndefined();
-    camera.getPhoto.mockRejectedValueOnce(new Error('Unable to load the image'));
-    await expect(pickPhoto()).rejects.toThrow('Unable to load');
-  });
+beforeEach(() => {
+  vi.clearAllMocks();
+  camera.checkPermissions.mockResolvedValue({ photos: 'granted' });
+  camera.getPhoto.mockResolvedValue({ ...photo, saved: false });
+});
+
+it('asks again whoever has refused his photos', async () => {
+  expect(await pickPhoto()).toEqual(photo);
+  expect(camera.requestPermissions).not.toHaveBeenCalled();
+  camera.checkPermissions.mockResolvedValue({ photos: 'denied' });
+  camera.requestPermissions.mockResolvedValueOnce({ photos: 'granted' }).mockResolvedValue({ photos: 'denied' });
+  expect(await pickPhoto()).toEqual(photo);
+  await expect(pickPhoto()).rejects.toMatchObject({ source: 'photos' });
+});
+
+it('tells a change of mind and a refusal from a failure', async () => {
+  camera.getPhoto.mockRejectedValueOnce(new Error('User cancelled photos app'));
+  expect(await pickPhoto()).toBeUndefined();
+  for (const source of ['camera', 'photos']) {
+    camera.getPhoto.mockRejectedValueOnce(new Error(`User denied access to ${source}`));
+    await expect(pickPhoto()).rejects.toMatchObject({ source });
+  }
+  camera.getPhoto.mockRejectedValueOnce(new Error('Unable to load the image'));
+  await expect(pickPhoto()).rejects.toThrow('Unable to load');
 });

@@ -79,6 +79,7 @@ export default {
   'draft box': '草稿箱',
   'empty result': '没有结果',
   'Please grant photos permissions.': '请允许访问照片',
+  'Please grant camera permissions.': '请允许使用相机',
   'comparison chart': '对比图表',
   'Upload image failed': '图片上传失败',
   'Upload image successfully': '图片上传成功',
