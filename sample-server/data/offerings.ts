@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { splitDay, toDay } from './calendar';
 import type { Company } from './companies';
@@ -147,14 +149,14 @@ export const getAllotments = (company: Company) =>
   });
 
 /** What a company has raised in cash since its listing, that first. */
-export const getIssuedAmounts = (company: Company): number[] => [
-  ...getIpos(company).map(({ offerAmount }) => offerAmount),
-  ...getSpos(company).map(({ offerAmountFromCash }) => offerAmountFromCash),
-  ...getAllotments(company).flatMap(({ status, allotmentPrice, allotmentShares }) =>
-    status === 'implemented' ? [Math.round(allotmentPrice * allotmentShares)] : [],
+export const getIssues = memoize((company: Company): { day: Day; amount: number }[] => [
+  ...getIpos(company).map(({ day, offerAmount }) => ({ day, amount: offerAmount })),
+  ...getSpos(company).map(({ day, offerAmountFromCash }) => ({ day, amount: offerAmountFromCash })),
+  ...getAllotments(company).flatMap(({ day, status, allotmentPrice, allotmentShares }) =>
+    status === 'implemented' ? [{ day, amount: Math.round(allotmentPrice * allotmentShares) }] : [],
   ),
-  ...getConversions(company).map(({ convertAmount }) => convertAmount),
-];
+  ...getConversions(company).map(({ day, convertAmount }) => ({ day, amount: convertAmount })),
+]);
 
 /** Shares that bonds were changed into, by year. */
 export function getConversions(company: Company): { day: Day; convertAmount: number }[] {

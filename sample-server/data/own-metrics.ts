@@ -14,7 +14,7 @@ import { getWeightings } from './index-points';
 import type { StockIndex } from './indices';
 import type { PriceRow } from './PriceRow';
 import { round } from './random';
-import { getIssuedAmounts } from './offerings';
+import { getIssues } from './offerings';
 import type { RankedMetrics } from './RankedMetrics';
 import { getReports } from './reports';
 import { getTwinMetrics } from './same-shares';
@@ -99,14 +99,14 @@ function getPayout(company: Company): RankedMetrics {
     (total, { amount, exchangeRate, exDay }) => total + (exDay ? amount * exchangeRate : 0),
     0,
   );
-  const issued = getIssuedAmounts(company);
-  const financing = issued.reduce((total, amount) => total + amount, 0);
+  const issues = getIssues(company);
+  const financing = issues.reduce((total, { amount }) => total + amount, 0);
   return {
     dfr_fs: financing ? round((dividend * part) / financing) : null,
     da_fs: Math.round(dividend * part),
     fa_fs: financing,
     // The first one is the listing.
-    financingFlag: issued.length > 1,
+    financingFlag: issues.length > 1,
     tpr_fl: profit > 0 ? round(dividend / profit) : null,
     tnp_fl: profit,
     tda_fl: dividend,

@@ -89,7 +89,8 @@ function createReports(company: Company): QuarterReport[] {
   const random = createRandom(`reports ${company._id}`);
   const lastDay = company.delistedDay ?? getToday();
   const firstYear = splitDay(company.startDay).year - 2;
-  const lossYear = company.quirk === 'loss' ? splitDay(lastDay).year - 1 : undefined;
+  // Not all of them lose money in the same year.
+  const lossYear = company.quirk === 'loss' ? splitDay(lastDay).year - 1 - (company._id % 5) : undefined;
   let revenue = 2e8 * Math.exp(random() * 3);
   const { returnOnEquity, leverage, cost, spread, ...usual } = getBusinessModel(company);
   const vary = (mean: number) => mean * (1 + (random() * 2 - 1) * spread);

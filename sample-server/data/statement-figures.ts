@@ -77,9 +77,7 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'ps.npadnrpatoshaopc': ({ deductedProfit }) => deductedProfit,
   'ps.npadnrpatoshaopc_npatoshopc_r': ({ profit, deductedProfit }) => deductedProfit / profit,
   'ps.da': ({ dividend }) => dividend,
-  'ps.da_om': ({ dividend }) => dividend * 0.96,
-  // In some years nobody raises money.
-  'ps.fa_om': ({ profit, equity }) => Math.max(0, Math.round(profit * 0.5 * Math.sin(equity))),
+  'ps.da_om': ({ dividend }) => dividend,
   'ps.beps': ({ profit, countShares }) => profit / countShares(),
   'ps.gp_m': ({ revenue, operatingCost }) => (revenue - operatingCost) / revenue,
   'ps.np_s_r': ({ revenue, profit }) => (profit * 1.03) / revenue,

@@ -16,6 +16,7 @@ import { getMainShare } from './companies';
 import { getConstituents } from './constituents';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
+import { getIssues } from './offerings';
 import { createGaussian, createNoise, round } from './random';
 import type { QuarterReport, ReportDay, Statements } from './reports';
 import { getReports } from './reports';
@@ -111,7 +112,20 @@ function createMadeUp(security: StatementSecurity, name: string, definition: Met
   };
 }
 
+/** What a company, or all members of an index or industry, raised from the market. */
+function createRaised(security: StatementSecurity): Read {
+  const statements = getStatements(security);
+  const issues = (security.stockType === 'company' ? [security] : getConstituents(security)).flatMap(getIssues);
+  const scale = (security.stockType === 'index' && security.marketScale) || 1;
+  return (index, kind, step) => {
+    const { length } = pickQuarters(statements, index, kind, step);
+    const [start = 0, end = 0] = [index - length, index].map((place) => statements.days[place]?.day);
+    return length ? scale * sumBy(issues, ({ day, amount }) => (day > start && day <= end ? amount : 0)) : undefined;
+  };
+}
+
 function createReader(security: StatementSecurity, name: string, definition: MetricsDefinition): Read {
+  if (name === 'ps.fa_om') return createRaised(security);
   const getKnown = KNOWN_FIGURES[name];
   if (!getKnown) return createMadeUp(security, name, definition);
   const statements = getStatements(security);
