@@ -46,7 +46,10 @@ export function createUserGroupCache() {
 
     async function fetchSilently(send: Send): Promise<void> {
       const { data } = await send();
-      if (data) userGroups.value = data as UserGroupRecord[];
+      if (!data) return;
+      userGroups.value = data as UserGroupRecord[];
+      // Nothing is left to try again.
+      if (status.value === 'fail') status.value = 'success';
     }
 
     return { status, userGroups, fetch, fetchSilently };

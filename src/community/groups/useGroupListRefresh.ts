@@ -47,9 +47,8 @@ export function useGroupListRefresh({ fetch, fetchSilently }: GroupList) {
     (name) => name === ROUTE_NAME && loadSilently(),
   );
   const { on } = useGlobalEvents();
-  on('post-list:update-post', refresh);
-  // What was just published is the newest of its circle.
-  on('my-user-groups:refresh', loadSilently);
+  // What was just published is the newest of its circle. An answer would keep the other lists waiting.
+  for (const event of ['post-list:update-post', 'my-user-groups:refresh']) on(event, () => void loadSilently());
 
   return { isRefreshing, load, loadSilently, refresh };
 }

@@ -20,7 +20,7 @@ import { useUserStore } from '@/user/useUserStore';
 
 import { fieldStubs } from '../../support/fieldStubs';
 import { ModalStub } from '../../support/ModalStub';
-import { serveRequests } from '../../support/serveRequests';
+import { Refusal, serveRequests } from '../../support/serveRequests';
 
 vi.mock('@ionic/vue', async (load) => ({ ...(await load<object>()), modalController: { dismiss: vi.fn() } }));
 vi.mock('vue-router', () => ({ useRoute: () => ({ params: { groupId: 'g' } }), useRouter: () => ({}) }));
@@ -118,6 +118,16 @@ it('no more than five administrators: those of today count, and only new ones ar
   await sheet.find('.btn').trigger('click');
   await flushPromises();
   expect(requests[requests.length - 1]).toBe('POST user-group/members/set-admin {"memberIds":["m-e"],"groupId":"g"}');
+});
+
+it('circles that could not be loaded are there once they come in silence', async () => {
+  let answer: unknown = new Refusal();
+  serveRequests({ 'GET user-group/groups/own-detail-list': () => answer });
+  const { status, userGroups, fetchUserGroups, forceSlientFetch } = useOwnUserGroups(true);
+  await expect(fetchUserGroups({ force: true })).rejects.toThrow();
+  answer = [{ _id: 'g' }];
+  await forceSlientFetch({});
+  expect([status.value, userGroups.value]).toEqual(['success', answer]);
 });
 
 it('a circle that the user leaves is gone from his lists at once, one that he keeps stays', async () => {
