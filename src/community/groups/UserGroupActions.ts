@@ -10,6 +10,7 @@ import type { ConfirmAnswer } from '@/ui/dialogs';
 import { createDialog, showConfirm, showConfirmMessage } from '@/ui/dialogs';
 import { globalEvents } from '@/ui/GlobalEvents';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
+import { shareRunning } from '@/utils/shareRunning';
 
 import '../communityTexts';
 
@@ -35,16 +36,16 @@ function forgetMembership(groupId: string): void {
 /** What a user does with circles. */
 export class UserGroupActions {
   /** Changes a circle, or creates one; the answer holds it. */
-  static async modify(group?: UserGroupRecord): Promise<ConfirmAnswer<UserGroupRecord>> {
-    return showConfirm({ component: await loadDialog(() => import('./GroupModifyDialog.vue')), group });
-  }
+  static readonly modify = shareRunning(async (group?: UserGroupRecord): Promise<ConfirmAnswer<UserGroupRecord>> =>
+    showConfirm({ component: await loadDialog(() => import('./GroupModifyDialog.vue')), group }),
+  );
 
   /** Takes an invitation or an application link; the answer says whether the user has joined. */
-  static async apply(): Promise<ConfirmAnswer<boolean>> {
-    return showConfirm({ component: await loadDialog(() => import('./GroupApplyDialog.vue')) });
-  }
+  static readonly apply = shareRunning(async (): Promise<ConfirmAnswer<boolean>> =>
+    showConfirm({ component: await loadDialog(() => import('./GroupApplyDialog.vue')) }),
+  );
 
-  static async invitation(groupId: string): Promise<void> {
+  static readonly invitation = shareRunning(async (groupId: string): Promise<void> => {
     const sheet = await createDialog({
       component: await loadDialog(() => import('./GroupInvitation.vue')),
       cssClass: 'modal-default zov-bottom-sheet',
@@ -54,7 +55,7 @@ export class UserGroupActions {
       groupId,
     });
     await sheet.present();
-  }
+  });
 
   /** False when the user declined. */
   static async delete(groupId: string): Promise<boolean> {

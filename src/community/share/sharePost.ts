@@ -1,4 +1,4 @@
-import { hideLoading, showLoading } from '@/api/loading';
+import { whileLoading } from '@/api/loading';
 import { reportFailure } from '@/api/reportFailure';
 import { showErrorMessage, showSuccessMessage } from '@/api/toasts';
 import { userShareApi } from '@/api/userShareApi';
@@ -49,11 +49,9 @@ async function handOver(link: SharedLink, target: ShareTarget): Promise<void> {
 
 /** Has the server make a public link to a post, and gives it to another app. */
 export async function sharePost({ _id: docId }: PostRecord, shareTo: ShareTarget): Promise<void> {
-  await showLoading({ message: $t('loading...') });
   try {
     const type = USER_SHARE_CONSTANTS.SHARE_TYPE.USER_POST;
-    const { data } = await userShareApi.createShare<SharedLink>({ type, shareTo, docId });
-    await hideLoading();
+    const { data } = await whileLoading(() => userShareApi.createShare<SharedLink>({ type, shareTo, docId }));
     await handOver(data, shareTo);
   } catch (error) {
     reportFailure(error);

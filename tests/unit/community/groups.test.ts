@@ -15,7 +15,7 @@ import GroupManagementMemberModal from '@/community/members/GroupManagementMembe
 import GroupRevokeMembersModal from '@/community/members/GroupRevokeMembersModal.vue';
 import { createPostModel } from '@/posts/model/createPostModel';
 import UserGroupSelector from '@/posts/publish/UserGroupSelector.vue';
-import { showConfirmMessage } from '@/ui/dialogs';
+import { showConfirm, showConfirmMessage } from '@/ui/dialogs';
 import { useUserStore } from '@/user/useUserStore';
 
 import { fieldStubs } from '../../support/fieldStubs';
@@ -47,6 +47,14 @@ it.each([
   expect(requests).toEqual(request ? [request] : []);
   expect(vi.mocked(showErrorMessage).mock.calls).toHaveLength(url === 'hello' ? 1 : 0);
   expect(modalController.dismiss).toHaveBeenCalledWith(hasJoined, 'confirm');
+});
+
+it('two taps open one dialog, and a later one opens the next', async () => {
+  vi.clearAllMocks();
+  vi.mocked(showConfirm).mockResolvedValue({ confirmed: false, role: undefined, data: undefined });
+  await Promise.all([UserGroupActions.apply(), UserGroupActions.apply()]);
+  await UserGroupActions.apply();
+  expect(showConfirm).toHaveBeenCalledTimes(2);
 });
 
 const createMember = (id: string, role: string) => ({ _id: `m-${id}`, role, user: { _id: id, name: id } });

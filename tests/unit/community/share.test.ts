@@ -10,7 +10,7 @@ import { createPostModel } from '@/posts/model/createPostModel';
 import { serveRequests } from '../../support/serveRequests';
 
 vi.mock('@/api/toasts');
-vi.mock('@/api/loading');
+vi.mock('@/api/loading', () => ({ whileLoading: (work: () => unknown) => work() }));
 vi.mock('@/platform/clipboard');
 vi.mock('@/platform/isNativePlatform');
 vi.mock('@/platform/nativePlugins', () => ({ WechatPlugin: { isInstalled: vi.fn(), share: vi.fn() } }));
