@@ -1,7 +1,7 @@
 import { isEqual } from 'es-toolkit';
 
 import type { StockType } from '@/constants';
-import { INDEXES_TYPE } from '@/constants';
+import { INDEXES_TYPE, SUBSCRIBED_DATA_TYPE } from '@/constants';
 
 import { getAnnouncements, getInteractions } from './data/documents';
 import { createNotification, isDeleted, modelIds } from './data/notifications';
@@ -47,6 +47,9 @@ function getDocuments(security: AnySecurity, user: SampleUser): object[] {
   );
 }
 
+/** Of each kind so many, for the figures of each take a while. */
+const MAX_ASKED = 12;
+
 /** Each model reports about the first of the followed securities that it has something to say about. */
 function getNotifications(stocks: AnySecurity[], user: SampleUser, categories: string[] | undefined): object[] {
   return modelIds.flatMap((modelId, index) => {
@@ -56,7 +59,7 @@ function getNotifications(stocks: AnySecurity[], user: SampleUser, categories: s
     // Each begins with another one.
     const first = index % (alike.length || 1);
     const candidates = stockType === 'sys' ? [undefined] : [...alike.slice(first), ...alike.slice(0, first)];
-    for (const stock of candidates) {
+    for (const stock of candidates.slice(0, MAX_ASKED)) {
       const notification = createNotification(modelId, user, stock);
       if (notification) return isDeleted(notification._id) ? [] : toNotificationRecord(notification, user);
     }
@@ -91,6 +94,14 @@ export function getFeed(user: SampleUser, filter: FeedFilter): FeedItem[] {
     .sort((a, b) => Date.parse(b.mergedDate) - Date.parse(a.mergedDate));
 }
 
-/** What a user has been notified of; examples don't count. */
-export const getSubscribedFeed = (user: SampleUser): FeedItem[] =>
-  listStocks(getGroups(user)).length ? getFeed(user, { indexesTypes: SUBSCRIBED }) : [];
+/** What comes every day, and is told at once. */
+const DAILY = [
+  SUBSCRIBED_DATA_TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING_DATA,
+  SUBSCRIBED_DATA_TYPE.TRADING_SHORT_SELLING_DATA,
+];
+
+/** What a user has been notified of today, as far as nobody has to wait for it; examples don't count. */
+export const getDailyFeed = (user: SampleUser): FeedItem[] =>
+  listStocks(getGroups(user)).length
+    ? getFeed(user, { indexesTypes: SUBSCRIBED, notificationCategoryTypes: DAILY })
+    : [];

@@ -42,7 +42,7 @@ function fillSettings(user: SampleUser, record: SubscriptionSettings, isIndex: b
     addGroup(user, { type: 's_n', name, shareType: 'public', parentGroupId: record._id })._id;
   const [first] = [addSettingGroup('估值偏低'), addSettingGroup('交易活跃')];
   if (isIndex) {
-    addAlert({ groupId: first, metricsName: 'pm.pe_ttm.ew', minValue: 30, durationDays: 1 });
+    addAlert({ groupId: first, metricsName: 'pm.pe_ttm.mcw', minValue: 30, durationDays: 1 });
     return;
   }
   record.tickNotificationIds = ['company.cn.a_d.fr', 'company.cn.mm_d'];

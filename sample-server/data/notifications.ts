@@ -58,7 +58,9 @@ function create(
 }
 
 const describeMarket = (): [Report, Partial<SampleNotification>] => {
-  const changedDay = Math.max(...indices.flatMap((index) => getConstituentChanges(index).at(-1)?.day ?? []));
+  // All are reviewed on the same days.
+  const [index] = indices;
+  const changedDay = index && getConstituentChanges(index).at(-1)?.day;
   return [{ day: changedDay, changedDay }, { href: 'https://www.index.example/changes' }];
 };
 

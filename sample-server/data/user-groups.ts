@@ -66,9 +66,9 @@ export const findAuthor = (id: string): Author | undefined => {
 };
 
 const withRoles = (creator: number, admins: number[], members: number[]): Record<string, MemberRole> => ({
-  ...Object.fromEntries(members.map((id) => [`u-${id}`, 'member' as const])),
-  ...Object.fromEntries(admins.map((id) => [`u-${id}`, 'admin' as const])),
   [`u-${creator}`]: 'creator',
+  ...Object.fromEntries(admins.map((id) => [`u-${id}`, 'admin' as const])),
+  ...Object.fromEntries(members.map((id) => [`u-${id}`, 'member' as const])),
 });
 
 export const getPublicGroupId = (userId: string): string => `public-${userId}`;
