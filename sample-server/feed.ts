@@ -60,7 +60,7 @@ function getNotifications(stocks: AnySecurity[], user: SampleUser, categories: s
     const first = index % (alike.length || 1);
     const candidates = stockType === 'sys' ? [undefined] : [...alike.slice(first), ...alike.slice(0, first)];
     for (const stock of candidates.slice(0, MAX_ASKED)) {
-      const notification = createNotification(modelId, user, stock);
+      const notification = createNotification(modelId, stock, user);
       if (notification) return isDeleted(notification._id) ? [] : toNotificationRecord(notification, user);
     }
     return [];

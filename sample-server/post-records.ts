@@ -1,6 +1,7 @@
 import { INDEXES_TYPE, UPLOAD_CONFIG } from '@/constants';
 
 import type { Day } from './data/calendar';
+import { toWireDate } from './data/calendar';
 import { getAnnouncements, getInteractions, getSupervisionInquiries, getSupervisionMeasures } from './data/documents';
 import type { SampleNotification } from './data/notifications';
 import { findNotification } from './data/notifications';
@@ -136,11 +137,11 @@ const NOTIFICATION_TIME = 'T18:30:00';
 
 export function toNotificationRecord(notification: SampleNotification, reader: Reader): object {
   const { stock, day, data, ...rest } = notification;
-  const written = writeDates({ ...data, dataDay: day }, stock?.areaCode ?? 'cn') as { dataDate: string };
+  const written = writeDates(data, stock?.areaCode ?? 'cn') as object;
   return {
     ...rest,
     indexesType: INDEXES_TYPE.USER_SUBSCRIBED_NOTIFICATION,
-    date: written.dataDate.replace('T00:00:00', NOTIFICATION_TIME),
+    date: toWireDate(day).replace('T00:00:00', NOTIFICATION_TIME),
     data: 'linkUrl' in data ? inTheEvening(written) : written,
     ...(stock && { stockId: stock._id, stock: toTableStock(stock) }),
     ...getReactions(rest._id, reader),

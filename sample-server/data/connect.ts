@@ -24,7 +24,7 @@ export const toHoldings = (rows: PriceRow[], direction: Direction) =>
     shareholdings: getHeld(row, direction),
     shareholdingsChange: index ? getHeld(row, direction) - getHeld(rows[index - 1], direction) : 0,
     shareholdingMoney: read(row, `${direction}_shm`),
-    holdingsToCapRatio: round(getHeld(row, direction) / getOutstanding(row), 5),
+    holdingsToCapRatio: round(getHeld(row, direction) / getOutstanding(row), 6),
   }));
 
 function summarize(rows: PriceRow[], count: number, direction: Direction) {
@@ -45,7 +45,7 @@ function summarize(rows: PriceRow[], count: number, direction: Direction) {
     netBuyProfit,
     netBuyProfitRatio: netBuyAmount ? round(netBuyProfit / Math.abs(netBuyAmount)) : 0,
     holdingsAmount: read(last, `${direction}_shm`),
-    holdingsToCapRatio: round(getHeld(last, direction) / getOutstanding(last), 5),
+    holdingsToCapRatio: round(getHeld(last, direction) / getOutstanding(last), 6),
     stockPrice: read(last, 'sp'),
     stockPriceChange: base ? round(read(last, 'sp') / read(base, 'sp') - 1) : 0,
   };

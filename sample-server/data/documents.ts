@@ -165,9 +165,10 @@ function getCompanyAnnouncements(share: Company): Filing[] {
     ...dividends.flatMap(({ fsEndDay, registerDay }): FilingEvent[] =>
       registerDay ? [[getNoticeDay(registerDay), 'eac', `${splitDay(fsEndDay).year}年年度权益分派实施公告`]] : [],
     ),
-    ...states.flatMap(({ day, kind }): FilingEvent[] =>
-      kind === 'lifting' ? [[day - DAYS_TO_LIFTING, 'ntsu', '限售股上市流通公告']] : [],
-    ),
+    ...states.flatMap(({ day, kind }): FilingEvent[] => {
+      if (kind === 'spo') return [[day, 'spo', '发行新股情况报告']];
+      return kind === 'lifting' ? [[day - DAYS_TO_LIFTING, 'ntsu', '限售股上市流通公告']] : [];
+    }),
     ...getWildDays(company, []).map(({ day }): FilingEvent => [day, 'c_rp', '股票交易异常波动公告']),
     ...(publishesOperatingData(company) ? getOperatingData() : []),
     ...createDocuments(company, 'notices', { count: 40, daysApart: 36 }, (random) => ({

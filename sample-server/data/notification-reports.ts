@@ -24,8 +24,8 @@ import { getShortSales } from './short-selling';
 import { getBlockDeals, getTradingAbnormals } from './trading-events';
 import type { SampleUser } from './users';
 
-/** What there is to report, and the day that it belongs to: the last one of trade unless it says another. */
-export type Report = { day?: Day | undefined } & Record<string, unknown>;
+/** What there is to report, when, and the day that it is about: the last one of trade unless it says another. */
+export type Report = { day?: Day | undefined; dataDay?: Day; href?: string } & Record<string, unknown>;
 
 /** Only alerts depend on who receives them; without a receiver an example is asked for. */
 type Describe<T> = (stock: T, receiver?: SampleUser) => Report | undefined;
@@ -60,7 +60,7 @@ const describeDividend =
   (company, receiver) => {
     const plan = getDividends(company).findLast(({ status }) => !receiver || status === phase);
     if (!plan || phase !== PLAN_STATUS.IMPLEMENTED) return plan && omit(plan, ['registerDay', 'exDay', 'paymentDay']);
-    return { ...plan, day: getNoticeDay(Number(plan['registerDay'])) };
+    return { ...plan, dataDay: plan.day, day: getNoticeDay(Number(plan['registerDay'])) };
   };
 
 const inHundredMillions = (amount: number): string => `${round(amount / 1e8, 2)}亿元`;

@@ -31,13 +31,13 @@ const getValue = (row: PriceRow, code: string): number => Number(row[code] ?? 0)
 
 /** A rising share ends near the highest price of its day, a falling one near the lowest. */
 function toCandlestick(row: PriceRow) {
-  const [close, change] = [getValue(row, 'sp'), getValue(row, 'spc')];
-  const range = (getValue(row, 'spa') * close) / (1 + change);
-  const above = range * (change < 0 ? 0.9 : 0.1);
+  const [close, change, amplitude] = [getValue(row, 'sp'), getValue(row, 'spc'), getValue(row, 'spa')];
+  const high = close * (1 + amplitude * (change < 0 ? 0.9 : 0.1));
   return {
     close,
-    high: round(close + above, 2),
-    low: round(close + above - range, 2),
+    // Exact enough to tell the amplitude.
+    high: round(high),
+    low: round(high / (1 + amplitude)),
     change,
     amount: getValue(row, 'ta'),
   };

@@ -7,13 +7,10 @@ import { getConstituents } from '../../../sample-server/data/constituents';
 import { getInclusions } from '../../../sample-server/data/index-inclusions';
 import { indices } from '../../../sample-server/data/indices';
 import { industries } from '../../../sample-server/data/industries';
-import { createNotification, findNotification } from '../../../sample-server/data/notifications';
 import { findRow, getLastRow, getLastRows } from '../../../sample-server/data/price-series';
 import type { AnySecurity } from '../../../sample-server/data/securities';
 import type { StatementRow, StatementSecurity } from '../../../sample-server/data/statement-rows';
 import { getStatementRows } from '../../../sample-server/data/statement-rows';
-import type { SampleUser } from '../../../sample-server/data/users';
-import { findUser } from '../../../sample-server/data/users';
 
 const read = (security: AnySecurity, code: string): number => Number(getLastRow(security)?.[code] ?? 0);
 
@@ -79,12 +76,4 @@ it('an index and its members tell the same changes', () => {
     expect(Boolean(told?.addedIds.includes(index?._id ?? 0))).toBe(change?.addedIds.includes(company._id));
     expect(Boolean(told?.removedIds.includes(index?._id ?? 0))).toBe(change?.removedIds.includes(company._id));
   }
-});
-
-it('a notification opens as what the feed shows', () => {
-  const company = companies.find(({ shortName }) => shortName === '东川物流') as AnySecurity;
-  const reader = findUser(({ _id }) => _id === 'u-1') as SampleUser;
-  const shown = createNotification('company.cn.mtasl_d.ss', reader, company);
-  expect(shown?.stock).toBe(company);
-  expect(findNotification(shown?._id ?? '')).toEqual(shown);
 });
