@@ -95,3 +95,20 @@ it('the tabs appear together with the header, which would push them away from th
   sendHeader();
   await page.locator('.info-company + .pages-swiper .pages-segment').first().waitFor();
 });
+
+it('large texts of a small phone leave every figure of the head whole', async () => {
+  const { page } = phone;
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.goto('/analytics/company/detail/sh/699001/699001');
+  const figures = page.locator('.info-figures .zov-d');
+  await figures.first().waitFor();
+  await page.evaluate(() => (document.documentElement.style.fontSize = '21px'));
+  const getCut = () =>
+    figures.evaluateAll((elements) =>
+      elements
+        .filter((element) => element.getClientRects().length > 1 || element.getBoundingClientRect().right > 320)
+        .map(({ textContent }) => textContent),
+    );
+  expect(await figures.count()).toBe(8);
+  expect(await getCut()).toEqual([]);
+});
