@@ -233,7 +233,16 @@ it('turns the screen for a chart that fills it; after a restart it stands uprigh
 
 it('installs a newer native build, which nobody can refuse, before a visitor is asked to sign in', async () => {
   await start({ newestBuild: 21 }, true);
-  await phone.page.getByText('下载并安装').tap();
+  const { page } = phone;
+  const install = page.getByText('下载并安装');
+  await install.tap();
   await expect.poll(getCalls).toContain('InstallUpdatePlugin.downloadAndInstall');
-  await phone.page.locator('#sign-in-and-up-modal').waitFor();
+  await page.locator('#sign-in-and-up-modal').waitFor();
+
+  // Also when the connection comes after the start.
+  await page.route('**/api/**', (route) => route.abort());
+  await page.reload({ waitUntil: 'networkidle' });
+  await page.unroute('**/api/**');
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await install.waitFor();
 });

@@ -6,7 +6,7 @@ import { hideLoading, showLoading } from '@/api/loading';
 import { showUnknownError } from '@/api/toasts';
 import { showConfirm } from '@/ui/dialogs';
 import { registerAccountSheets } from '@/user/accountSheets';
-import { getCurrentUser, loadCurrentUser } from '@/user/currentUser';
+import { checkSignedIn, getCurrentUser, loadCurrentUser } from '@/user/currentUser';
 import { useUserNotyStore } from '@/user/useUserNotyStore';
 import { useUserStore } from '@/user/useUserStore';
 
@@ -54,6 +54,21 @@ it('tells the pages who is signed in once that is known', async () => {
   answer(USER);
   expect(await user).toMatchObject(USER);
 });
+
+it.each([
+  ['a user', USER, true, 0],
+  ['a visitor', undefined, false, 1],
+  ['nobody knows whom', new Refusal(502), false, 0],
+])(
+  'after a start without the server, a tap that needs a user asks again: %s',
+  async (_, answer, isSignedIn, prompts) => {
+    serveRequests({ 'GET user/users/current': new Refusal(502) });
+    await loadCurrentUser();
+    serveRequests({ 'GET user/users/current': answer });
+    expect(await checkSignedIn()).toBe(isSignedIn);
+    expect(sheets.openSignIn).toHaveBeenCalledTimes(prompts);
+  },
+);
 
 it('keeps the user it had when nobody is answered or loading fails; without a phone number asks for one', async () => {
   const store = useUserStore();
