@@ -26,7 +26,7 @@ interface DiscussionOptions extends Pick<PostListOptions<UserPost>, 'afterReques
   optionalQuery?: DiscussionQuery | Ref<DiscussionQuery | undefined>;
 }
 
-const { POST_TYPE } = USER_POST_CONSTANTS;
+const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
 
 interface DiscussionAnswer {
   postList: object[];
@@ -59,11 +59,11 @@ export class DiscussionPostList extends PostList<UserPost> {
     return (!wanted || status === wanted) && (!groupId || !userGroupId || userGroupId === groupId);
   }
 
-  /** Whether a post that has just come out belongs here; plain comments do only where they are asked for. */
+  /** Whether a new post belongs here; drafts and plain comments do only where they are asked for. */
   isFor(post: UserPost): boolean {
-    const wanted = unref(this.options.optionalQuery)?.type;
-    const isOfType = wanted ? post.type === wanted : post.type !== POST_TYPE.COMMENT || Boolean(post.forward);
-    return isOfType && this.hasPlaceFor(post);
+    const { type, status } = unref(this.options.optionalQuery) ?? {};
+    const isOfType = type ? post.type === type : post.type !== POST_TYPE.COMMENT || Boolean(post.forward);
+    return isOfType && (Boolean(status) || post.status !== STATUS.DRAFT) && this.hasPlaceFor(post);
   }
 
   async fetchList({ lastIds, lastDate }: ListPlace): Promise<PostPage<UserPost> | undefined> {

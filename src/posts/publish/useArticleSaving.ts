@@ -14,6 +14,8 @@ import { EMPTY_CONTENT } from '../content/EMPTY_CONTENT';
 import type { PostStatus, UserPost } from '../model/UserPost';
 import '../postTexts';
 
+import { announcePost } from './announcePost';
+import { showEdited } from './showEdited';
 import { showInList } from './showInList';
 
 export interface ArticleSettings {
@@ -114,6 +116,7 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
 
   async function write({ record, text, change }: Snapshot, status: PostStatus): Promise<void> {
     const isPublished = storedStatus.value !== DRAFT;
+    const isNew = !record._id;
     Object.assign(record, text, { status });
     if (status === DRAFT) arriving = record;
     try {
@@ -130,6 +133,9 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     // An article that is out stays out: its edits wait on the server.
     if (isPublished && status === DRAFT && record.status === DRAFT) record.status = storedStatus.value;
     if (record === post.value) storedStatus.value = record.status;
+    if (record.status !== DRAFT) return;
+    if (isNew) announcePost(record);
+    else showEdited(record);
   }
 
   function save(): void {
