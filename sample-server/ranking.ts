@@ -1,5 +1,3 @@
-import { pick } from 'es-toolkit';
-
 import type { StockType } from '@/constants';
 
 import { getChosenSecurities } from './chosen-securities';
@@ -51,7 +49,7 @@ export function rank({ stockType, groups, isListed, extend }: Ranking): Handler 
           ...metrics,
           ...extend?.(security),
           ...(body.priceMetricsNames?.length && {
-            priceMetrics: pick(toPriceMetrics(security), ['date', ...body.priceMetricsNames]),
+            priceMetrics: toPriceMetrics(security, body.priceMetricsNames),
           }),
         },
       ];

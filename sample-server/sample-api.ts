@@ -1,7 +1,7 @@
 import type { Connect } from 'vite';
 
-import { prepareMetrics } from './data/hot-metrics';
-import { securities } from './data/securities';
+import { companies } from './data/companies';
+import { getPriceTable } from './data/price-series';
 import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
@@ -71,7 +71,8 @@ export function createSampleApi(): Connect.NextHandleFunction {
     userNotificationRoutes,
     userGroupRoutes,
   ]);
-  prepareMetrics(securities);
+  // Nearly every answer needs them: so the first ones don't wait.
+  companies.forEach(getPriceTable);
   return (request, response) => {
     const answer = async () => {
       const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sample');

@@ -24,7 +24,8 @@ export interface PriceTable extends TradingDays {
   columns: Columns;
 }
 
-const FIRST_DAY = toDay(1990, 1, 1);
+/** No security here is older. */
+const FIRST_DAY = toDay(1996, 1, 1);
 /** A server may run so long. */
 const DAYS_TO_COME = 366;
 
@@ -52,7 +53,7 @@ export function getTradingDays(first: Day, last: Day, areaCode: AreaCode): Tradi
 }
 
 export const readValue = ({ columns }: PriceTable, code: string, index: number): number | null =>
-  columns[code]?.(index) ?? null;
+  index < 0 ? null : (columns[code]?.(index) ?? null);
 
 /** A day with all its values, or with those of some codes. */
 export function readRow(
@@ -120,11 +121,16 @@ export function keepLast(read: (index: number) => number): (index: number) => nu
   };
 }
 
-/** Works every value out once, for what others read often and in any order. */
-export function keepAll(length: number, read: (index: number) => number): (index: number) => number {
-  const values = new Float64Array(length).fill(NaN);
+const BLOCK_BITS = 8;
+const BLOCK = 1 << BLOCK_BITS;
+
+/** Works every value out once, for what many read in any order; memory is taken for the years that are read. */
+export function keepAll(read: (index: number) => number): (index: number) => number {
+  const blocks: Float64Array[] = [];
   return (index) => {
-    const known = values[index] as number;
-    return Number.isNaN(known) ? (values[index] = read(index)) : known;
+    const block = (blocks[index >> BLOCK_BITS] ??= new Float64Array(BLOCK).fill(NaN));
+    const place = index & (BLOCK - 1);
+    const known = block[place] as number;
+    return Number.isNaN(known) ? (block[place] = read(index)) : known;
   };
 }

@@ -12,10 +12,10 @@ import { pickWildIndices } from './event-indices';
 import { createFlows, createTurnover } from './flows';
 import type { PriceTable, TradingDays } from './PriceTable';
 import { getTradingDays, keepAll, keepLast } from './PriceTable';
-import { createNoise, createRandom, createWander, round } from './random';
+import { createNoise, createWander, round } from './random';
 import type { QuarterReport } from './reports';
 import { getReports, getTrailing } from './reports';
-import { findLastIndex } from './series';
+import { createFinder, findLastIndex } from './series';
 import { getShareholderNumbers } from './shareholder-numbers';
 
 /** In the currency of the share. */
@@ -48,15 +48,22 @@ interface Step {
   factor: number;
 }
 
-export const readStep = (steps: Step[], day: Day): number => steps[findLastIndex(steps, day)]?.factor ?? 1;
+const readStep = (steps: Step[], day: Day): number => steps[findLastIndex(steps, day)]?.factor ?? 1;
+
+function followSteps(steps: Step[]): (day: Day) => number {
+  const find = createFinder(steps);
+  return (day) => steps[find(day)]?.factor ?? 1;
+}
 
 /** How many shares one share of the first day has become, by the days of the splits. */
-export const getSplits = memoize((company: Company): Step[] => {
+const getSplits = memoize((company: Company): Step[] => {
   let factor = 1;
   return getCapitalHistory(company)
     .states.filter(({ kind }) => kind === 'transfer')
     .map(({ day, total, added }) => ({ day, factor: (factor *= total / (total - added)) }));
 });
+
+export const followSplits = (company: Company): ((day: Day) => number) => followSteps(getSplits(company));
 
 /** What investors pay for a company abroad, next to its price on the mainland. */
 const FOREIGN_PRICE = 0.7;
@@ -70,13 +77,14 @@ function createForeignPart(company: Company): (index: number) => number {
 const REPORT_DAYS = 60;
 
 /** What moves all shares of an area at once, by the number of the weekday. */
-const getMood = memoize((areaCode: AreaCode) => createWander(`mood ${areaCode}`));
+const getMood = memoize((areaCode: AreaCode) => keepAll(createWander(`mood ${areaCode}`)));
 
 /** The price of a share: what the company earns with it, at a multiple that wanders with its market and by itself. */
 function createPrices(company: Company, days: TradingDays, readFundamentals: (report: number) => Fundamentals) {
   const published = getReports(company).map(({ publishDay }) => ({ day: publishDay }));
+  const findReport = createFinder(published);
   const { states } = getCapitalHistory(company);
-  const splits = getSplits(company);
+  const getSplit = followSplits(company);
   const { multiple } = getBusinessModel(company);
   const main = getMainShare(company);
   const [mood, wander] = [getMood(company.areaCode), createWander(`prices ${main._id}`)];
@@ -87,40 +95,45 @@ function createPrices(company: Company, days: TradingDays, readFundamentals: (re
     const { profit, equity } = readFundamentals(report);
     const day = published[report]?.day ?? 0;
     const shares = states[Math.max(0, findLastIndex(states, day))]?.total ?? 1;
-    return (Math.max(profit, equity * 0.03) * readStep(splits, day)) / shares;
+    return (Math.max(profit, equity * 0.03) * getSplit(day)) / shares;
   };
   const getEarnings = (report: number): number => (earnings[report] ??= countEarnings(report));
   const getOrdinary = keepLast((index) => {
     const day = days.getDay(index);
-    const report = Math.max(0, findLastIndex(published, day));
+    const report = Math.max(0, findReport(day));
     const [before, now] = [getEarnings(Math.max(0, report - 1)), getEarnings(report)];
     const believed = Math.min(1, (day - (published[report]?.day ?? day)) / REPORT_DAYS);
     const earned = before + (now - before) * believed;
     const number = getWeekdayNumber(day);
     return earned * multiple * Math.exp(mood(number) * 0.011 + wander(number) * 0.014) * getPart(index);
   });
-  const getLeaps = once(() => createLeaps(company, days.length, getOrdinary));
-  return keepAll(
-    days.length,
-    (index) =>
-      round((getOrdinary(index) * (getLeaps().get(index) ?? 1)) / readStep(splits, days.getDay(index)), 2) || 0.01,
-  );
+  const getLeap = createLeaps(company, days.length, getOrdinary);
+  return keepAll((index) => round((getOrdinary(index) * getLeap(index)) / getSplit(days.getDay(index)), 2) || 0.01);
 }
 
 /** The price calms down so many days after a leap. */
 const LEAP_DAYS = 3;
 
 /** How far a share stands above its ordinary price, or below it, after a day on which it moved by 7 to 9 percent. */
-function createLeaps(company: Company, length: number, getPrice: (index: number) => number): Map<number, number> {
-  const random = createRandom(`leaps ${company._id}`);
-  const leaps = new Map<number, number>();
-  for (const index of pickWildIndices(company, length)) {
-    if (!index) continue;
-    const change = (0.076 + random() * 0.012) * (random() < 0.55 ? 1 : -1);
-    const leap = (getPrice(index - 1) * (leaps.get(index - 1) ?? 1) * (1 + change)) / getPrice(index) - 1;
-    for (let past = 0; past < LEAP_DAYS; past++) leaps.set(index + past, 1 + leap * (1 - past / LEAP_DAYS));
-  }
-  return leaps;
+function createLeaps(company: Company, length: number, getPrice: (index: number) => number): (index: number) => number {
+  const noise = createNoise(`leaps ${company._id}`);
+  /** How many days ago the price leapt, counted from 1. */
+  const getPast = once(() => {
+    const past = new Uint8Array(length);
+    for (const start of pickWildIndices(company, length)) {
+      if (start) for (let day = 0; day < LEAP_DAYS; day++) past[start + day] = day + 1;
+    }
+    return past;
+  });
+  const getLeap = (index: number): number => {
+    const past = getPast()[index];
+    if (!past) return 1;
+    const start = index + 1 - past;
+    const change = (0.076 + noise(2 * start) * 0.012) * (noise(2 * start + 1) < 0.55 ? 1 : -1);
+    const leap = (getPrice(start - 1) * getLeap(start - 1) * (1 + change)) / getPrice(start) - 1;
+    return 1 + leap * (1 - (index - start) / LEAP_DAYS);
+  };
+  return getLeap;
 }
 
 /** What one share of the first day has become, with all that was paid on it, by the days that were without dividend. */
@@ -150,15 +163,17 @@ function createCompanyTable(company: Company): PriceTable {
   const { states } = getCapitalHistory(company);
   const fundamentals: Fundamentals[] = [];
   const readFundamentals = (report: number) => (fundamentals[report] ??= getFundamentals(reports, report));
-  const getBasis = (index: number) => readFundamentals(Math.max(0, findLastIndex(published, days.getDay(index))));
+  const findReport = createFinder(published);
+  const getBasis = (index: number) => readFundamentals(Math.max(0, findReport(days.getDay(index))));
 
   const price = createPrices(company, days, readFundamentals);
-  const getSteps = once(() => getAdjustments(company, days, price));
-  const adjust = (index: number) => readStep(getSteps(), days.getDay(index));
+  const getStep = once(() => followSteps(getAdjustments(company, days, price)));
+  const adjust = (index: number) => getStep()(days.getDay(index));
   const capital = states.map((state) => ({ total: state.total, ...countClass(company, state) }));
+  const findState = createFinder(states);
   const count = (index: number, kind: 'total' | 'all' | 'free') =>
-    capital[Math.max(0, findLastIndex(states, days.getDay(index)))]?.[kind] ?? 0;
-  const marketCap = keepLast((index) => Math.round(price(index) * count(index, 'total')));
+    capital[Math.max(0, findState(days.getDay(index)))]?.[kind] ?? 0;
+  const marketCap = keepAll((index) => Math.round(price(index) * count(index, 'total')));
   const circulating = (index: number) => count(index, 'free');
   const tradedCap = (index: number) => Math.round(price(index) * circulating(index) * 0.7);
 
@@ -188,14 +203,14 @@ function createCompanyTable(company: Company): PriceTable {
       spc: change,
       spa: (index) => round(Math.abs(change(index)) + 0.002 + range(index) * 0.02),
       tv: volume,
-      ta: (index) => Math.round(volume(index) * price(index)),
+      ta: keepAll((index) => Math.round(volume(index) * price(index))),
       to_r: turnover,
       bc_rights: (index) => round(price(index) * adjust(index), 2),
       zov_fc_rights: adjusted,
       fc_rights: adjusted,
       mc: marketCap,
       mc_om: (index) => Math.round(price(index) * count(index, 'all')),
-      cmc: (index) => Math.round(price(index) * circulating(index)),
+      cmc: keepAll((index) => Math.round(price(index) * circulating(index))),
       ecmc: tradedCap,
       pe_ttm: ratio(({ profit }, index) => profit / getSpike(index)),
       d_pe_ttm: ratio(({ deductedProfit }, index) => deductedProfit / getSpike(index)),

@@ -1,7 +1,7 @@
 import type { MarketType } from '@/constants';
 
 import type { Columns } from './PriceTable';
-import { keepLast } from './PriceTable';
+import { keepAll, keepLast } from './PriceTable';
 import { createGaussian, createNoise, createWander, round } from './random';
 
 type Read = (index: number) => number;
@@ -29,7 +29,7 @@ const getChange = (read: Read, index: number): number => (index ? read(index) - 
 
 function createConnect(seed: string, direction: 'ha' | 'ah', { marketCap, price }: Trade): Columns {
   const share = createShare(`connect ${seed}`, direction === 'ha' ? 0.035 : 0.08, 0.012);
-  const held = keepLast((index) => Math.round((share(index) * marketCap(index)) / price(index)));
+  const held = keepAll((index) => Math.round((share(index) * marketCap(index)) / price(index)));
   return {
     [`${direction}_sh`]: held,
     [`${direction}_shm`]: (index) => Math.round(held(index) * price(index)),
@@ -41,7 +41,7 @@ function createConnect(seed: string, direction: 'ha' | 'ah', { marketCap, price 
 function createBalance(seed: string, marketCap: Read, [mean, step, volume]: [number, number, number]) {
   const share = createShare(seed, mean, step);
   const noise = createNoise(`${seed} repaid`);
-  const balance = keepLast((index) => Math.round(share(index) * marketCap(index)));
+  const balance = keepAll((index) => Math.round(share(index) * marketCap(index)));
   const change = (index: number) => getChange(balance, index);
   const repaid = (index: number) =>
     Math.round(balance(index) * volume * (0.6 + noise(index) * 0.8) + Math.max(0, -change(index)));

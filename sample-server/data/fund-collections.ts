@@ -35,21 +35,13 @@ export const getCollectionMembers = (collectionId: number): Fund[] =>
 /** What a fund was worth on its first day. */
 export const getRaisedAmount = (fund: Fund): number => readValue(getPriceTable(fund), 'as', 0) ?? 0;
 
-const inflows = new Map<string, number>();
-
-/** What came into the exchange-traded funds of a collection on a day. */
-export function getInflow(collectionId: number, members: Fund[], day: Day): number {
-  const key = `${collectionId} ${day}`;
-  const sum =
-    inflows.get(key) ??
-    sumBy(members, (fund) => {
-      const table = getPriceTable(fund);
-      const index = table.findIndex(day);
-      return index >= 0 && table.getDay(index) === day ? (readValue(table, 'et_snif', index) ?? 0) : 0;
-    });
-  inflows.set(key, sum);
-  return sum;
-}
+/** What came into exchange-traded funds on a day. */
+export const getInflow = (members: Fund[], day: Day): number =>
+  sumBy(members, (fund) => {
+    const table = getPriceTable(fund);
+    const index = table.findIndex(day);
+    return index >= 0 && table.getDay(index) === day ? (readValue(table, 'et_snif', index) ?? 0) : 0;
+  });
 
 /** What the funds of a collection were worth and held at the end of a quarter; feeders hold funds that count already. */
 export function getHoldings(members: Fund[], day: Day) {

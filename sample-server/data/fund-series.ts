@@ -2,7 +2,7 @@ import { getLastTradingDay, getWeekdayNumber } from './calendar';
 import { createMargin } from './flows';
 import type { Fund } from './funds';
 import type { Columns, PriceTable, TradingDays } from './PriceTable';
-import { getTradingDays, keepLast } from './PriceTable';
+import { getTradingDays, keepAll, keepLast } from './PriceTable';
 import { createGaussian, createNoise, createRandom, createWander, round } from './random';
 
 type Read = (index: number) => number;
@@ -51,13 +51,15 @@ function getPayouts({ dividends, splits }: Fund, days: TradingDays, grown: Read)
 
 const NOTHING_PAID: Payout = { index: 0, kept: 1, units: 1, paid: 0 };
 
+const QUIET_DAYS = 0.4;
+
 /** Units that exist; on some days nobody subscribes or redeems. */
 function createShares({ _id }: Fund, getUnits: Read): Read {
   const random = createRandom(`shares ${_id}`);
   // Most are small, a few have nearly all the money.
   const first = 5e7 + random() ** 16 * 2e10;
   const [wander, noise] = [createWander(`shares ${_id}`), createNoise(`quiet days ${_id}`)];
-  const findTrade = (index: number): number => (index > 0 && noise(index) < 0.12 ? findTrade(index - 1) : index);
+  const findTrade = (index: number): number => (index > 0 && noise(index) < QUIET_DAYS ? findTrade(index - 1) : index);
   return keepLast(
     (index) => Math.round((first * Math.exp(wander(findTrade(index)) * 0.008)) / 1e4) * 1e4 * getUnits(index),
   );
@@ -107,7 +109,7 @@ export function createFundTable(fund: Fund, index?: PriceTable): PriceTable {
     et_a: (place) => Math.round(volume(place) * price(place)),
     et_shares: shares,
     et_as: scale,
-    et_snif: getInflow,
+    et_snif: keepAll(getInflow),
     ...(hasNetValue && { p_nv_pr: (place) => round(price(place) / netValue(place) - 1, 5) }),
     ...(fund.flags.includes('etfFundFlag') && createMargin(String(fund._id), scale)),
   };

@@ -214,8 +214,8 @@ const ON_HS300 = HS300_KINDS.flatMap((kind) => PLACES.map(([place, key]) => [pla
 
 const ON_OTHERS = indices
   .filter((index) => index !== HS300 && !index.isBlocked && !index.quirk)
-  .flatMap((index) => PLACES.map(([place, key]) => ({ index, place, key })))
-  .slice(0, 400)
+  .flatMap((index) => PLACES.slice(0, 6).map(([place, key]) => ({ index, place, key })))
+  .slice(0, 200)
   .map(({ index, place, key }, position): FundInput => ({
     tickerId: (position % 2 ? 159001 : 516001) + position,
     shortName: `${place}${index.shortName}ETF`,

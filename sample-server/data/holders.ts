@@ -71,8 +71,10 @@ const getConnectHoldings = (company: Company, day: Day): number =>
 /** Few holders of shares in Hong Kong keep them under their own names. */
 const NOMINATED_PART = 0.99;
 
+const getCapital = memoize((company: Company) => getCapitalRecords(company, undefined));
+
 function findCapital(company: Company, day: Day) {
-  const capital = getCapitalRecords(company, undefined);
+  const capital = getCapital(company);
   return capital[Math.max(0, findLastIndex(capital, day))];
 }
 

@@ -260,34 +260,6 @@ export function getHotMetrics(security: AnySecurity, group: string): RankedMetri
 export const getAllHotMetrics = (security: AnySecurity): Record<string, RankedMetrics> =>
   Object.fromEntries(Object.keys(getGroups(security)).map((group) => [group, getHotMetrics(security, group)]));
 
-const TURN_MS = 4;
-const PAUSE_MS = 20;
-
-/** Works out all metrics in short turns while nobody asks, so that the first rankings wait for less. */
-export function prepareMetrics(securities: readonly AnySecurity[]): void {
-  const groups = new Set(securities.flatMap((security) => Object.keys(getGroups(security))));
-  const work = [...groups].flatMap((group) => securities.map((security) => [security, group] as const)).values();
-  const takeTurn = (): void => {
-    const end = performance.now() + TURN_MS;
-    while (performance.now() < end) {
-      const { value, done } = work.next();
-      if (done) return;
-      getHotMetrics(...value);
-    }
-    planTurn();
-  };
-  const planTurn = () =>
-    setTimeout(() => {
-      try {
-        takeTurn();
-      } catch (error) {
-        // Nobody has asked: the server goes on, and the request that needs the metric fails alone.
-        console.error(error);
-      }
-    }, PAUSE_MS).unref();
-  planTurn();
-}
-
 /** What the metrics of a company that no rule tells are worked out from. */
 const OWN_CODES = ['sp', 'mc', 'ha_sh', 'fb'];
 

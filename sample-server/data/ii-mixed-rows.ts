@@ -2,11 +2,12 @@ import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { toWireDate } from './calendar';
 import { getConstituents } from './constituents';
+import { getLastRows } from './price-series';
 import { getStatementRows } from './statement-rows';
-import { toPriceMetrics, toTableStock } from './stock-records';
+import { toTableStock } from './stock-records';
 import { getSpanStatistics } from './valuation';
 import type { Weighting } from './weightings';
-import { weigh, WEIGHTED_CODES } from './weightings';
+import { weigh } from './weightings';
 import { MixMetricsListUtil } from '@/tables/MixMetricsListUtil';
 
 const METRICS = ['pe_ttm', 'pb', 'ps_ttm'];
@@ -40,19 +41,18 @@ function getReturnsOnEquity(security: StockIndex | Industry): Record<string, num
 
 /** An index or industry with its latest valuation, as the tables across all of them read it. */
 export function createIiMixedRow(security: StockIndex | Industry, window: string, weighting: Weighting) {
-  const latest = toPriceMetrics(security);
+  const [latest] = getLastRows(security, 1, ['dyr', 'mc']);
   const statistics = Object.entries(getStandings(security, window)).map(([code, { cv = 0, cvpos } = {}]) => [
     code,
     { [window]: { [weighting]: { cv: { value: weigh(security, code, cv, weighting) }, cvpos: { value: cvpos } } } },
   ]);
-  const getMain = (code: string): unknown => {
-    const value = latest[code];
-    return WEIGHTED_CODES.includes(code) ? (value as { mcw?: number } | undefined)?.mcw : value;
-  };
   return {
     stockId: security._id,
     stock: { ...toTableStock(security), stocksNum: getConstituents(security).length },
-    pm: { date: latest['date'], dyr: getMain('dyr'), mc: latest['mc'], statistics: Object.fromEntries(statistics) },
+    pm: {
+      ...(latest && { date: toWireDate(latest.day, security.areaCode), dyr: latest['dyr'], mc: latest['mc'] }),
+      statistics: Object.fromEntries(statistics),
+    },
     fsm: { mcw: { m: { roe: { t: getReturnsOnEquity(security) } } } },
   };
 }

@@ -1,71 +1,101 @@
-import { memoize, sumBy } from 'es-toolkit';
+import { memoize } from 'es-toolkit';
 
 import type { Day } from './calendar';
+import { getLastTradingDay } from './calendar';
 import type { Company } from './companies';
-import { getCompanyTable, getSplits, readStep } from './company-series';
+import { followSplits, getCompanyTable } from './company-series';
 import { getConstituentsOn, getFirstDay, getReviewDays } from './constituent-history';
 import type { StockIndex } from './indices';
 import { getLastRate } from './market-series';
-import { readValue } from './PriceTable';
+import { getTradingDays, readValue } from './PriceTable';
+import { round } from './random';
 
-function readPrice(company: Company, day: Day, code: string): number {
-  const table = getCompanyTable(company);
-  return readValue(table, code, table.findIndex(day)) ?? 0;
+const getDays = memoize((index: StockIndex) =>
+  getTradingDays(getFirstDay(index), getLastTradingDay(index.areaCode), index.areaCode),
+);
+
+/** What a company's share of the first day is worth on each of its trading days, with the new shares that came of it. */
+const getWorths = memoize((company: Company): Float64Array => {
+  const { columns, length, getDay } = getCompanyTable(company);
+  const getSplit = followSplits(company);
+  return new Float64Array(length).map((_, place) => (columns['sp']?.(place) ?? 0) * getSplit(getDay(place)));
+});
+
+/** Also with all that was paid on it. */
+const getWorthsWithDividends = memoize((company: Company): Float64Array => {
+  const { columns, length } = getCompanyTable(company);
+  return new Float64Array(length).map((_, place) => columns['bc_rights']?.(place) ?? 0);
+});
+
+interface Part {
+  company: Company;
+  /** Counted as on the company's first day. */
+  shares: number;
+  worths: Float64Array;
+  findIndex: (day: Day) => number;
 }
 
-/** What a company's share of the first day is worth, with the new shares that came of it. */
-type ReadWorth = (company: Company, day: Day) => number;
+const sumUp = (parts: Part[], day: Day): number => {
+  let sum = 0;
+  for (const { shares, worths, findIndex } of parts) sum += shares * (worths[findIndex(day)] ?? 0);
+  return sum;
+};
 
-const readWorth: ReadWorth = (company, day) => readPrice(company, day, 'sp') * readStep(getSplits(company), day);
-const readWorthWithDividends: ReadWorth = (company, day) => readPrice(company, day, 'bc_rights');
-
-/** From one review to the next the points of an index are what these shares are worth, counted as on their first day. */
-interface Basket {
-  day: Day;
-  parts: { company: Company; shares: number }[];
+/** The shares that are worth the points of an index on the day of a review. */
+function createBasket(index: StockIndex, day: Day, points: number, getWorthsOf: typeof getWorths): Part[] {
+  const parts = getConstituentsOn(index, day).map((company): Part => {
+    const table = getCompanyTable(company);
+    const [worths, place] = [getWorthsOf(company), table.findIndex(day)];
+    const weight =
+      index.calculation === 'equal'
+        ? 1
+        : (readValue(table, 'ecmc', place) ?? 0) * getLastRate(company.currency, index.currency);
+    return { company, shares: place < 0 ? 0 : weight / Number(worths[place]), worths, findIndex: table.findIndex };
+  });
+  const factor = points / sumUp(parts, day);
+  for (const part of parts) part.shares *= factor;
+  return parts.filter(({ shares }) => shares);
 }
 
-const sumUp = ({ parts }: Basket, day: Day, read: ReadWorth): number =>
-  sumBy(parts, ({ company, shares }) => shares * read(company, day));
-
-/** Newest first. */
-function createBaskets(index: StockIndex, read: ReadWorth): Basket[] {
-  const { firstPoint, calculation, currency } = index;
-  const firstDay = getFirstDay(index);
-  const getWeight = (company: Company, day: Day) =>
-    calculation === 'equal' ? 1 : readPrice(company, day, 'ecmc') * getLastRate(company.currency, currency);
-  const baskets: Basket[] = [];
-  for (const day of [...getReviewDays(firstDay + 1), firstDay].reverse()) {
-    const points = baskets[0] ? sumUp(baskets[0], day, read) : firstPoint;
-    const members = getConstituentsOn(index, day).filter((company) => read(company, day));
-    const total = sumBy(members, (company) => getWeight(company, day));
-    const count = (company: Company) => (points * getWeight(company, day)) / total / read(company, day);
-    baskets.unshift({ day, parts: members.map((company) => ({ company, shares: count(company) })) });
-  }
-  return baskets;
+/** From one review to the next an index holds the same shares. */
+function createPoints(index: StockIndex, getWorthsOf: typeof getWorths) {
+  const { length, getDay, findIndex } = getDays(index);
+  const points = new Float64Array(length).fill(index.firstPoint);
+  const reviews = getReviewDays(getDay(0) + 1).map((day) => findIndex(day - 1) + 1);
+  const starts = [0, ...reviews.reverse()];
+  const baskets = starts.map((start, number) => {
+    const parts = createBasket(index, getDay(start), points[start] as number, getWorthsOf);
+    const end = starts[number + 1] ?? length - 1;
+    points.fill(0, start, end + 1);
+    // Each company's days lie side by side in memory.
+    for (const { shares, worths, findIndex: find } of parts) {
+      for (let place = start; place <= end; place++) points[place]! += shares * worths[find(getDay(place))]!;
+    }
+    return { start, parts };
+  });
+  return { points, baskets };
 }
 
-const getBaskets = memoize((index: StockIndex) => createBaskets(index, readWorth));
-const getBasketsWithDividends = memoize((index: StockIndex) => createBaskets(index, readWorthWithDividends));
+const getPlainPoints = memoize((index: StockIndex) => createPoints(index, getWorths));
+const getPointsWithDividends = memoize((index: StockIndex) => createPoints(index, getWorthsWithDividends));
 
-const findBasket = (baskets: Basket[], day: Day): Basket =>
-  baskets.find((basket) => basket.day <= day) ?? (baskets[baskets.length - 1] as Basket);
-
-export const getPoints = (index: StockIndex, day: Day): number =>
-  sumUp(findBasket(getBaskets(index), day), day, readWorth);
-
-export const getPointsWithDividends = (index: StockIndex, day: Day): number =>
-  sumUp(findBasket(getBasketsWithDividends(index), day), day, readWorthWithDividends);
+/** The points of an index on a day since it has members. */
+export function readPoints(index: StockIndex, day: Day, withDividends = false): number {
+  const { points } = (withDividends ? getPointsWithDividends : getPlainPoints)(index);
+  return points[getDays(index).findIndex(day)] ?? index.firstPoint;
+}
 
 const MAX_WEIGHTINGS = 100;
 
 /** The parts that the members make up on a day, the heaviest first. */
 export function getWeightings(index: StockIndex, day: Day): { id: number; weighting: number }[] {
-  const points = getPoints(index, day);
-  return findBasket(getBaskets(index), day)
-    .parts.map(({ company, shares }) => ({
+  const place = Math.max(0, getDays(index).findIndex(day));
+  const parts = getPlainPoints(index).baskets.findLast(({ start }) => start <= place)?.parts ?? [];
+  const points = sumUp(parts, day);
+  return parts
+    .map(({ company, shares, worths, findIndex }) => ({
       id: company._id,
-      weighting: Math.round(((shares * readWorth(company, day)) / points) * 1e5) / 1e5,
+      weighting: round((shares * Number(worths[findIndex(day)])) / points, 5),
     }))
     .sort((a, b) => b.weighting - a.weighting)
     .slice(0, MAX_WEIGHTINGS);

@@ -7,12 +7,12 @@ import type { Company } from './companies';
 import { getCompanyTable } from './company-series';
 import { getConstituentsOn, getFirstDay, getReviewDays } from './constituent-history';
 import { getConstituents } from './constituents';
-import { getPoints, getPointsWithDividends } from './index-points';
+import { readPoints } from './index-points';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { getLastRate } from './market-series';
 import type { Column, Columns, PriceTable, TradingDays } from './PriceTable';
-import { getTradingDays, keepAll, keepLast } from './PriceTable';
+import { getTradingDays, keepAll } from './PriceTable';
 import { createNoise, round } from './random';
 import { getReportDays } from './reports';
 import { findLastIndex } from './series';
@@ -69,8 +69,7 @@ function createChangeFinder(collection: StockIndex | Industry, days: TradingDays
 /** Close points, with dividends and without. */
 function createPoints(index: StockIndex, days: TradingDays): Columns {
   const range = createNoise(`ranges ${index._id}`);
-  const points = keepAll(days.length, (place) => getPoints(index, days.getDay(place)));
-  const reinvested = keepAll(days.length, (place) => getPointsWithDividends(index, days.getDay(place)));
+  const points = (place: number) => readPoints(index, days.getDay(place));
   const getChange = (place: number) => (place ? points(place) / points(place - 1) - 1 : 0);
   return {
     ...(index.quirk !== 'no-close-point' && {
@@ -78,7 +77,7 @@ function createPoints(index: StockIndex, days: TradingDays): Columns {
       cpc: (place) => round(getChange(place), 6),
       cpa: (place) => round(Math.abs(getChange(place)) + range(place) * 0.012),
     }),
-    ...(index.hasTotalReturn && { r_cp: (place) => round(reinvested(place), 2) }),
+    ...(index.hasTotalReturn && { r_cp: (place) => round(readPoints(index, days.getDay(place), true), 2) }),
   };
 }
 
@@ -94,12 +93,12 @@ export function createIndexTable(collection: StockIndex | Industry): PriceTable 
     const addUp = add((columns, place) => columns[code]?.(place) ?? 0, isFlow);
     return (place: number) => Math.round(marketScale * addUp(place));
   };
-  const marketCap = keepAll(days.length, sum('mc'));
-  const [circulating, traded] = [keepLast(sum('cmc')), keepLast(sum('ta', true))];
+  const marketCap = keepAll(sum('mc'));
+  const [circulating, traded] = [keepAll(sum('cmc')), keepAll(sum('ta', true))];
   const findChange = createChangeFinder(collection, days);
   /** What the members earn, own or pay out, told by what that is to their market caps. */
   const addBasis = (toBasis: (marketCap: number, ratio: number) => number, code: string) => {
-    const addUp = keepLast(add(({ mc, [code]: ratio }, place) => toBasis(mc?.(place) ?? 0, ratio?.(place) ?? 0)));
+    const addUp = keepAll(add(({ mc, [code]: ratio }, place) => toBasis(mc?.(place) ?? 0, ratio?.(place) ?? 0)));
     return (place: number) => marketScale * addUp(findChange(place));
   };
   const getMultiple = (code: string): Column => {

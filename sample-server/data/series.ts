@@ -75,6 +75,18 @@ export function findLastIndex(rows: { day: Day }[], day: Day): number {
   return low - 1;
 }
 
+/** Finds the newest row up to a day, quickest for days in order. */
+export function createFinder(rows: { day: Day }[]): (day: Day) => number {
+  let [index, start, end] = [-1, 0, 0];
+  return (day) => {
+    if (day < start || day >= end) {
+      index = findLastIndex(rows, day);
+      [start, end] = [rows[index]?.day ?? -Infinity, rows[index + 1]?.day ?? Infinity];
+    }
+    return index;
+  };
+}
+
 /** Deviation of the daily changes, for a year of 252 days. */
 export function getVolatility(values: number[]): number | null {
   const changes = values.slice(1).map((value, index) => Math.log(value / (values[index] ?? value)));

@@ -12,7 +12,7 @@ import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { findParent, getChildren, industries } from './industries';
 import { getMajorHolders } from './major-holders';
-import { getLastRow } from './price-series';
+import { getLastRow, getLastRows } from './price-series';
 import { createRandom, pick } from './random';
 import { getTwinMetrics } from './same-shares';
 import type { AnySecurity } from './securities';
@@ -93,9 +93,9 @@ export function toTableStock(security: AnySecurity): SampleRecord & { followedNu
   };
 }
 
-/** The last trading day's metrics; an index has its ratios once for each weighting. */
-export function toPriceMetrics(security: AnySecurity): SampleRecord {
-  const last = getLastRow(security);
+/** The last trading day's metrics, all or some; an index has its ratios once for each weighting. */
+export function toPriceMetrics(security: AnySecurity, codes?: readonly string[]): SampleRecord {
+  const last = codes ? getLastRows(security, 1, codes)[0] : getLastRow(security);
   if (!last) return {};
   const { day, ...values } = last;
   const isWeighted = security.stockType === 'index' || security.stockType === 'industry';

@@ -72,7 +72,7 @@ const inflows: Handler = ({ body }) =>
     return getMarketDays(body).map((day) => ({
       stockId,
       date: toWireDate(day),
-      exchangeTradedNetInflow: getInflow(stockId, members, day),
+      exchangeTradedNetInflow: getInflow(members, day),
     }));
   });
 
