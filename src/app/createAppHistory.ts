@@ -10,6 +10,7 @@ const RETURN_MS = 500;
 /** What the browser keeps with an entry of its history. */
 interface EntryState {
   position: number;
+  current: string;
   /** The address below; nothing where the app was entered. */
   back: string | null;
   /** Whether the entry only takes the step back from a sheet over the first page; nothing before a sheet opened there. */
@@ -35,7 +36,11 @@ export function createAppHistory(): RouterHistory {
   // A window calls its listeners in their order, so this one has to come before the router's.
   window.addEventListener('popstate', onStep);
   const history = createWebHistory('/');
-  const { go } = history;
+  const { go, push, replace } = history;
+  /** The entries that the app has laid since it started, by their positions. */
+  const entries: EntryState[] = [];
+  const noteEntry = (): void => void (entries[getPosition(history.state)] = getEntry());
+  let lastPosition = getPosition(history.state);
   /** Where a step of the app's own leads, such as one after a question: it passes. */
   let ownTarget: number | undefined;
   let returning: ReturnType<typeof setTimeout> | undefined;
@@ -54,6 +59,19 @@ export function createAppHistory(): RouterHistory {
     window.history.back();
   }
 
+  /**
+   * Of a long history a browser forgets the oldest entries. Before a step back would find none, the entry below is laid
+   * again; the way forward is given up for it.
+   */
+  function restoreEntryBelow(): void {
+    const entry = getEntry();
+    const below = entries[entry.position - 1];
+    if (!below || entry.position > lastPosition - window.history.length + 1) return;
+    window.history.replaceState(below, '', below.current);
+    window.history.pushState(entry, '', entry.current);
+    lastPosition = entry.position;
+  }
+
   function onStep(event: PopStateEvent): void {
     const position = getPosition(event.state);
     const steps = position - getPosition(history.state);
@@ -67,11 +85,22 @@ export function createAppHistory(): RouterHistory {
     } else if ((event.state as EntryState | null)?.isDoorstep) {
       event.stopImmediatePropagation();
       leaveApp();
+    } else {
+      restoreEntryBelow();
     }
     ownTarget = undefined;
   }
 
   if (!isNativePlatform()) onSheetOpening(layDoorstep);
+  history.push = (to, data) => {
+    push(to, data);
+    lastPosition = getPosition(history.state);
+    noteEntry();
+  };
+  history.replace = (to, data) => {
+    replace(to, data);
+    noteEntry();
+  };
   history.go = (steps, triggerListeners) => {
     ownTarget = getPosition(history.state) + steps;
     go(steps, triggerListeners);

@@ -70,6 +70,8 @@ export class StateController {
       const page: ViewRoute | undefined = container.childPages[container.activePageIndex];
       if (!page) break;
       finalName = page.name;
+      // Its containers have appeared by now: what they show is on its way, and stays if another stack opens above.
+      this.#finalActivePageName = this.#findFinalName(finalName);
       const isShown: boolean | undefined = await container.childRefPages[container.activePageIndex]?.load();
       if (activation !== this.#activation) return;
       container = isShown ? this.#containers.get(finalName) : undefined;

@@ -9,6 +9,11 @@ let phone: Phone;
 beforeEach(async () => (phone = await openPhone()));
 afterEach(() => phone.close());
 
+const openLink = (address: string) =>
+  phone.page.evaluate((url) => {
+    window.dispatchEvent(new CustomEvent('wechatLaunch', { detail: { url } }));
+  }, address);
+
 it('a company with five others above it keeps no charts; a finger brings it back at its tab and place', async () => {
   const { page } = phone;
   const company = (name: string) =>
@@ -19,9 +24,7 @@ it('a company with five others above it keeps no charts; a finger brings it back
     await page.waitForFunction(() => !document.querySelector('.ion-page[style*="pointer-events"]'));
   };
   const open = async (path: string, name: string) => {
-    await page.evaluate((url) => {
-      window.dispatchEvent(new CustomEvent('wechatLaunch', { detail: { url } }));
-    }, `/analytics/company/detail/${path}`);
+    await openLink(`/analytics/company/detail/${path}`);
     await shows(name);
   };
 
@@ -51,4 +54,19 @@ it('a company with five others above it keeps no charts; a finger brings it back
   expect(await first.locator('.segment-button-checked').first().textContent()).toContain('基本面');
   await expect.poll(getTop).toBe(top);
   expect(phone.problems).toEqual([]);
+});
+
+it('steps back lead to the first page, also past the fifty that the browser remembers', async () => {
+  const { page } = phone;
+  const getAddress = () => page.evaluate(() => location.pathname + location.search);
+  await page.goto('/share/app-instruction', { waitUntil: 'networkidle' });
+  const addresses = Array.from({ length: 55 }, (_, index) => `/share/app-instruction?page=${index}`);
+  for (const address of addresses) {
+    await openLink(address);
+    await expect.poll(getAddress, { interval: 5 }).toBe(address);
+  }
+  for (const address of ['/share/app-instruction', ...addresses.slice(0, -1)].reverse()) {
+    await page.evaluate(() => history.back());
+    await expect.poll(getAddress, { interval: 5 }).toBe(address);
+  }
 });

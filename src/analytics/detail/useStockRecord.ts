@@ -1,5 +1,5 @@
-import type { Component } from 'vue';
-import { ref, shallowRef, watch } from 'vue';
+import type { Component, Ref } from 'vue';
+import { computed, ref, shallowRef, watch } from 'vue';
 import { useRoute } from 'vue-router';
 
 import { stockApi } from '@/api/stockApi';
@@ -12,9 +12,10 @@ import { loadHeaderPanel } from './headerPanels';
 
 /**
  * The one record of a detail screen: header, tabs and buttons hold the same object. It comes together with the header
- * panel, since the tabs would move down for a later one.
+ * panel, since the tabs would move down for a later one. A page without its content waits for new figures until it has
+ * it again.
  */
-export function useStockRecord(stockType: StockType) {
+export function useStockRecord(stockType: StockType, isKept: Readonly<Ref<boolean>>) {
   const { params } = useRoute();
   const stock = ref<StockRecord>();
   const headerPanel = shallowRef<Component>();
@@ -40,7 +41,8 @@ export function useStockRecord(stockType: StockType) {
     },
     { flush: 'sync' },
   );
-  watch(pageEdition, load);
+  const shownEdition = computed<number>((last) => (isKept.value || last === undefined ? pageEdition.value : last));
+  watch(shownEdition, load);
 
   return { stock, headerPanel, status, load };
 }

@@ -21,6 +21,13 @@ function createSlot(name: string, log: string[], component = Promise.resolve({})
   return usePageSlot(() => component, shallowRef(page));
 }
 
+/** Its page is on its way until it arrives. */
+function createSlowSlot(name: string, log: string[]) {
+  let arrive = (): void => undefined;
+  const component = new Promise<object>((resolve) => (arrive = () => resolve({})));
+  return { slot: createSlot(name, log, component), arrive };
+}
+
 function createStack() {
   const log: string[] = [];
   const controller = new StateController((name) => log.push(`= ${name}`));
@@ -70,16 +77,26 @@ describe('a page stack', () => {
 
   it('shows the page chosen last when an earlier one loads slowly', async () => {
     const { controller, add, take, log } = createStack();
-    let arrive: (component: object) => void = () => undefined;
-    const slow = new Promise<object>((resolve) => (arrive = resolve));
-    add('a', ['x', 'y'], 0, [createSlot('x', log, slow), createSlot('y', log)]);
+    const { slot, arrive } = createSlowSlot('x', log);
+    add('a', ['x', 'y'], 0, [slot, createSlot('y', log)]);
     await take();
     void controller.activate('a', 1);
     expect(await take()).toEqual(['y active', '= a.y']);
-    arrive({});
+    arrive();
     expect(await take()).toEqual([]);
     void controller.activate('a', 0);
     expect(await take()).toEqual(['y left', 'x active', '= a.x']);
+  });
+
+  it('opens a page that was still on its way when another stack opened above', async () => {
+    const { controller, add, take, log } = createStack();
+    const { slot, arrive } = createSlowSlot('x1', log);
+    add('a', ['x']);
+    add('a.x', ['x1'], 0, [slot]);
+    expect(await take()).toEqual(['x active']);
+    controller.minimumPageCache();
+    arrive();
+    expect(await take()).toEqual(['x1 active', '= a.x.x1']);
   });
 
   it('says nothing of a page that arrives after its container was closed', async () => {
