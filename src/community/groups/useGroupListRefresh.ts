@@ -1,6 +1,7 @@
 import { onBeforeUnmount, onMounted, ref, watch } from 'vue';
 import { useRoute } from 'vue-router';
 
+import { describeFailure } from '@/api/httpClient';
 import { reportFailure } from '@/api/reportFailure';
 import { useFreshData } from '@/pages/pageEdition';
 import { useGlobalEvents } from '@/ui/useGlobalEvents';
@@ -22,9 +23,9 @@ export function useGroupListRefresh({ fetch, fetchSilently }: GroupList) {
   let timer: ReturnType<typeof setInterval> | undefined;
 
   const load = () => fetch().catch(reportFailure);
-  /** A visitor would be asked to sign in each time. */
+  /** Nobody waits for it, also without a connection. A visitor would be asked to sign in each time. */
   const loadSilently = async (): Promise<void> => {
-    if (userStore.user) await fetchSilently().catch(reportFailure);
+    if (userStore.user) await fetchSilently().catch((error: unknown) => console.error(describeFailure(error)));
   };
 
   async function refresh(): Promise<void> {

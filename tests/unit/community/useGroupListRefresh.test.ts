@@ -3,12 +3,14 @@ import { createPinia, setActivePinia } from 'pinia';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { defineComponent, h, nextTick, reactive } from 'vue';
 
+import { showUnknownError } from '@/api/toasts';
 import type { UserRecord } from '@/api/types';
 import { useGroupListRefresh } from '@/community/groups/useGroupListRefresh';
 import { outdatePages } from '@/pages/pageEdition';
 import { useUserStore } from '@/user/useUserStore';
 
 const route = reactive({ name: '' });
+vi.mock('@/api/toasts');
 vi.mock('vue-router', () => ({ useRoute: () => route }));
 
 beforeEach(() => {
@@ -23,7 +25,7 @@ it.each([
 ])('on the way back to them, each minute and on another day, circles %s', async (_, user, loads) => {
   route.name = 'profile.center.myUserGroups';
   useUserStore().user = user;
-  const [fetch, fetchSilently] = [vi.fn(() => Promise.resolve()), vi.fn(() => Promise.resolve())];
+  const [fetch, fetchSilently] = [vi.fn(() => Promise.resolve()), vi.fn(() => Promise.reject(new Error('offline')))];
   const wrapper = mount(
     defineComponent(() => {
       useGroupListRefresh({ fetch, fetchSilently });
@@ -40,5 +42,6 @@ it.each([
   wrapper.unmount();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(fetchSilently).toHaveBeenCalledTimes(loads);
+  expect(showUnknownError).not.toHaveBeenCalled();
   expect(fetch).toHaveBeenCalledTimes(user ? 2 : 1);
 });
