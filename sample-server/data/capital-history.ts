@@ -72,7 +72,10 @@ export const getCapitalHistory: (company: Company) => CapitalHistory = memoize((
   const { dividends, ...history } = getCapitalHistory(main);
   return {
     ...history,
-    dividends: dividends.map((plan) => ({ ...plan, exchangeRate: getRate(plan.exDay ?? plan.day) })),
+    dividends: dividends.map((plan) => {
+      const exDay = plan.exDay && getTradingDayFrom(plan.exDay, company.areaCode);
+      return { ...plan, ...(exDay && { exDay }), exchangeRate: getRate(exDay ?? plan.day) };
+    }),
   };
 });
 

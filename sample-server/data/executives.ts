@@ -37,7 +37,7 @@ function createNaming(random: () => number): () => string {
   return choose;
 }
 
-/** Those who led a mainland company since its listing. */
+/** Those who led a company since its listing. */
 export const getResumes: (company: Company) => Resume[] = memoize((company) => {
   const main = getMainShare(company);
   if (main !== company) return getResumes(main);
@@ -71,7 +71,7 @@ export const getResumes: (company: Company) => Resume[] = memoize((company) => {
   return resumes.sort((a, b) => b.appointmentDay - a.appointmentDay);
 });
 
-/** Who holds an office of a mainland company on a day. */
+/** Who holds an office of a company on a day. */
 export const findOfficers = (company: Company, jobTitle: string, day: Day): string[] => [
   ...new Set(
     getResumes(company)
@@ -83,22 +83,7 @@ export const findOfficers = (company: Company, jobTitle: string, day: Day): stri
   ),
 ];
 
-interface HkOfficer {
-  name: string;
-  type?: string;
-  title?: string | undefined;
-}
-
-const HK_EXECUTIVES = 26;
-const HK_DIRECTORS = 12;
-const CAPACITIES = ['执行董事', '非执行董事', '独立非执行董事'];
-const OTHER_DUTIES = [
-  { type: 'supervisor', title: '监事' },
-  { type: 'senior_management', title: '副总裁' },
-  { type: 'secretary', title: '联席公司秘书' },
-];
-
-/** What Hong Kong calls those who lead a mainland company. */
+/** What Hong Kong calls the offices of a mainland company. */
 const HK_OFFICES = {
   董事长: { type: 'director', title: '执行董事' },
   '董事、总经理': { type: 'director', title: '执行董事' },
@@ -109,21 +94,13 @@ const HK_OFFICES = {
   董事会秘书: { type: 'secretary', title: '公司秘书' },
 };
 
-const getHkOfficers = (company: Company): HkOfficer[] =>
-  company.classPart
-    ? Object.entries(HK_OFFICES).flatMap(([jobTitle, duty]) =>
-        findOfficers(company, jobTitle, getToday()).map((name) => ({ name, ...duty })),
-      )
-    : Array.from({ length: HK_EXECUTIVES }, createNaming(createRandom(`executives ${company._id}`))).map(
-        (name, index) => ({
-          name,
-          ...(index < HK_DIRECTORS ? { type: 'director', title: CAPACITIES[index % 3] } : OTHER_DUTIES[index % 3]),
-        }),
-      );
+const getHkOfficers = (company: Company) =>
+  Object.entries(HK_OFFICES).flatMap(([jobTitle, duty]) =>
+    findOfficers(company, jobTitle, getToday()).map((name) => ({ name, ...duty })),
+  );
 
-/** Those of a company that is listed in Hong Kong; the first one takes the chair. */
-export const getHkDirectors = (company: Company): HkOfficer[] =>
-  getHkOfficers(company).filter(({ type }) => type === 'director');
+/** The first one takes the chair. */
+export const getHkDirectors = (company: Company) => getHkOfficers(company).filter(({ type }) => type === 'director');
 
 const TASKS = ['战略规划', '财务与投资', '海外业务', '人力资源', '风险管理'];
 
@@ -134,6 +111,8 @@ export const getHkResumes = (company: Company): object[] =>
     ...(index % 4 === 3 && { title: '' }),
     introduction: `<p><strong>${officer.name}</strong>，于${splitDay(company.startDay).year + (index % 9)}年加入${company.shortName}。</p><p>主要负责集团的<b>${TASKS[index % TASKS.length]}</b>。</p>`,
   }));
+
+const CAPACITIES = ['执行董事', '非执行董事', '独立非执行董事'];
 
 /** By the names that the company has had; one in three has no present one. */
 export function getDirectors(company: Company): object[] {

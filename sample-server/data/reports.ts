@@ -134,6 +134,8 @@ function createReports(company: Company): QuarterReport[] {
       shareholders: Math.round(shareholders),
     });
   }
+  // Who reports twice a year tells the newest quarter later.
+  if (company.quirk === 'half-yearly' && (reports.at(-1)?.quarter ?? 0) % 2) reports.pop();
   return reports;
 }
 
