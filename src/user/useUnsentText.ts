@@ -1,6 +1,7 @@
 import { debounce } from 'es-toolkit';
 import { onBeforeUnmount } from 'vue';
 
+import { showWarningMessage } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
 import { showConfirm } from '@/ui/dialogs';
 
@@ -15,7 +16,7 @@ interface EditorSettings<T> extends TextKind<T> {
   read: () => T | undefined;
   /** Puts a text in place of the shown one; nothing begins a new one. */
   show: (text: T | undefined) => void;
-  /** Hears when what was typed is kept. */
+  /** Hears when what was typed is kept. Without it the phone alone has the text, and its author hears when it can't. */
   onKeep?: () => unknown;
 }
 
@@ -41,16 +42,24 @@ async function waitForArrival(id: string, sending: Promise<unknown>): Promise<bo
  * when the editor closes or the page is hidden or left. Nothing is sent by opening a text again.
  */
 export function useUnsentText<T>(settings: EditorSettings<T>) {
-  const { read, show, onKeep } = settings;
+  const { read, show, onKeep = warn } = settings;
   let current: UnsentText<T> | undefined;
   /** Nothing takes the place of a kept text before its author has chosen. */
   let isAsking = false;
   let isSafe = true;
+  let isWarned = false;
+
+  /** He can still send it, or copy it, before he leaves. */
+  function warn(): void {
+    if (isSafe || isWarned) return;
+    isWarned = true;
+    showWarningMessage($t('This device can’t keep drafts. What isn’t sent is lost when the app is closed.'));
+  }
 
   const keepLater = debounce(() => {
     if (isAsking) return;
     isSafe = current?.keep(read()) ?? true;
-    onKeep?.();
+    onKeep();
   }, KEEP_MS);
 
   /** Answers whether what was typed outlasts the app. */

@@ -119,8 +119,8 @@ it('a sheet that is closed over a picture on its way waits for it, or goes witho
   const editor = page.locator('ion-modal .ProseMirror[role]');
   const question = page.getByText('图片还在上传');
 
-  /** Steps back before the picture is stored. Answers how to let it through. */
-  async function leaveEarly(): Promise<() => void> {
+  /** Leaves before the picture is stored. Answers how to let it through. */
+  async function leaveEarly(leave = (): Promise<unknown> => page.goBack()): Promise<() => void> {
     let sendOn = () => {};
     const held = new Promise<void>((resolve) => (sendOn = resolve));
     await page.route('**/upload/qiniu', (route) => held.then(() => route.continue()), { times: 1 });
@@ -131,7 +131,7 @@ it('a sheet that is closed over a picture on its way waits for it, or goes witho
     const isOnItsWay = page.waitForRequest('**/upload/qiniu');
     await chooser.setFiles({ name: 'a.png', mimeType: 'image/png', buffer: PICTURE });
     await isOnItsWay;
-    await page.goBack();
+    await leave();
     await question.waitFor();
     return sendOn;
   }
@@ -155,6 +155,16 @@ it('a sheet that is closed over a picture on its way waits for it, or goes witho
   await expect.poll(() => editor.count()).toBe(0);
   await comment.tap();
   await expect.poll(() => editor.locator('img[image-id]').count()).toBe(1);
+  await page.goBack();
+  await expect.poll(() => editor.count()).toBe(0);
+
+  await page.locator('.zov-post-actions.is-large').getByRole('button', { name: /^转发/ }).tap();
+  await page.locator('ion-modal .zov-row', { hasText: '私密圈子' }).tap();
+  await editor.fill('转发的话');
+  await leaveEarly(() => page.getByRole('button', { name: '取消', exact: true }).tap());
+  await page.getByRole('button', { name: '继续编辑' }).tap();
+  await question.waitFor({ state: 'hidden' });
+  expect(await editor.textContent()).toBe('转发的话');
   await page.goto(DISCUSSIONS, { waitUntil: 'networkidle' });
 });
 

@@ -84,7 +84,8 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     const { title, brief, useBrief, userGroupId } = settings;
     const content = getEditor()?.getContent() ?? post.value.content;
     // Nothing written yet: opening the editor makes no draft.
-    if (!post.value._id && !title && content === EMPTY_CONTENT) return undefined;
+    const isBegun = post.value._id || post.value === arriving;
+    if (!isBegun && !title && content === EMPTY_CONTENT) return undefined;
     return { content, title, userGroupId, brief: useBrief ? brief : '' };
   }
 

@@ -127,6 +127,22 @@ describe('an article', () => {
     expect(requests[1]).toContain('四');
   });
 
+  it('that is emptied while its draft is on the way is empty on the server, too', async () => {
+    let answer: (value: object) => void = () => undefined;
+    const requests = serveRequests({
+      [CREATE]: () => new Promise((resolve) => (answer = resolve)),
+      [UPDATE]: 'ok',
+    });
+    const { saving } = write();
+    for (const title of ['一', '']) {
+      saving.settings.title = title;
+      await vi.advanceTimersByTimeAsync(KEEP_MS);
+    }
+    answer({ _id: 'a1', status: 'draft' });
+    await flushPromises();
+    expect(requests[1]).toContain('"title":""');
+  });
+
   it('stays published while its edits are saved, and gets no draft after it is out', async () => {
     const requests = serveRequests({ [UPDATE]: 'ok' });
     const { wrapper, saving, record } = write('published');

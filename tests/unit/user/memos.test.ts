@@ -123,6 +123,23 @@ it('deletes a memo after a confirmation', async () => {
   expect(wrapper.emitted('delete')).toEqual([[MEMO]]);
 });
 
+it('deletes a memo after the save on its way, which doesn’t bring it back', async () => {
+  let answer: (memo: object) => void = () => undefined;
+  const requests = serveRequests({ [SAVE]: () => new Promise((resolve) => (answer = resolve)) });
+  const { wrapper, type, close } = await edit(MEMO);
+  type('新');
+  await close('confirm');
+  await wrapper.vm.show(MEMO);
+  vi.mocked(showConfirmMessage).mockResolvedValue(true);
+  await wrapper.get('[aria-label="删除"]').trigger('click');
+  await flushPromises();
+  expect([requests.length, wrapper.emitted('delete')?.length]).toEqual([1, 1]);
+  answer({ ...MEMO, content: '新' });
+  await flushPromises();
+  expect([requests[1], wrapper.emitted('change')]).toEqual(['DELETE ugd/stock/memo/mine/m1', undefined]);
+  expect((await edit({ stockId: 7 })).getText()).toBe('');
+});
+
 it('lists memos as plain text with links and line breaks', () => {
   const content = '<img src=x onerror=alert(1)>\nhttps://example.com/?a=1&b=2';
   const wrapper = mount(StockMemoList, {

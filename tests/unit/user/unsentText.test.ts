@@ -3,10 +3,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { defineComponent, h, ref } from 'vue';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
+import { showWarningMessage } from '@/api/toasts';
 import { showConfirm } from '@/ui/dialogs';
 import { setPhoneOwner } from '@/user/phoneOwner';
 import { KEEP_MS, useUnsentText } from '@/user/useUnsentText';
 
+vi.mock('@/api/toasts');
 vi.mock('@/ui/dialogs');
 
 const NAMESPACE = 'zov-app.publish-test';
@@ -64,6 +66,19 @@ it('a text is kept a moment after the last change, and at once when the page is 
   type('');
   await vi.advanceTimersByTimeAsync(KEEP_MS);
   expect(read()).toBe('');
+});
+
+it('whoever writes on a phone that can’t keep his text hears it once', async () => {
+  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  const { type } = open();
+  for (const typed of ['一', '一二', '']) {
+    type(typed);
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
+    expect(showWarningMessage).toHaveBeenCalledOnce();
+  }
+  full.mockRestore();
 });
 
 it.each([
