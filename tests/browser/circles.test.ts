@@ -31,7 +31,7 @@ it('a circle lives from its creation to its end on a slow server, whatever is ta
 
   await circle.tap();
   await page.locator('.zov-group-title', { hasText: '慢慢来' }).waitFor();
-  await page.getByLabel('发布').locator('visible=true').tap();
+  await page.locator('ion-header', { hasText: '慢慢来' }).getByLabel('发布').tap();
   await page.locator('ion-modal .ProseMirror').fill('欢迎大家。');
   await page.locator('ion-modal').getByText('发布', { exact: true }).tap();
   await page.locator('.post-item', { hasText: '欢迎大家。' }).waitFor();
