@@ -57,6 +57,8 @@ export async function installShell(context: BrowserContext, settings: ShellSetti
       'InstallUpdatePlugin.haveInstallPermission': () => ({ havePermission: true }),
       'InstallUpdatePlugin.downloadAndInstall': () => undefined,
       'NotificationPlugin.hasNotificationPermission': () => ({ havePermission: true, couldShowDialog: false }),
+      'Camera.checkPermissions': () => ({ photos: 'granted' }),
+      'Camera.getPhoto': () => Promise.reject(new Error('User denied access to camera')),
       'CapacitorUpdater.notifyAppReady': () => ({}),
       'CapacitorHttp.request': request,
     };

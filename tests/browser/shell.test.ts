@@ -231,6 +231,13 @@ it('turns the screen for a chart that fills it; after a restart it stands uprigh
   await title.getByText('东川银行').waitFor();
 });
 
+it('says how to add a picture after the camera was refused', async () => {
+  await start({ launchUrl: `zoviana://zov.tidegrain${COMPANY}` });
+  await phone.page.locator('.zov-detail-actions').getByRole('button', { name: '讨论' }).tap();
+  await phone.page.getByRole('button', { name: '添加图片' }).tap();
+  await phone.page.getByText('请允许使用相机').waitFor();
+});
+
 it('installs a newer native build, which nobody can refuse, before a visitor is asked to sign in', async () => {
   await start({ newestBuild: 21 }, true);
   const { page } = phone;
