@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { isNotNil, pick, pickBy } from 'es-toolkit';
 
 import { USER_POST_CONSTANTS } from '@/constants';
 
@@ -8,7 +8,7 @@ import type { UserPost } from '../model/UserPost';
 /** Without their records, new pictures couldn't be enlarged. */
 const CONTENT_FIELDS = ['content', 'images', 'imageIds'] as const;
 /** An article can have come out, or moved to another circle. */
-const PLACE_FIELDS = ['status', 'publishDate', 'lastUpdated', 'userGroupId', 'userGroup', 'cache'] as const;
+const PLACE_FIELDS = ['status', 'publishDate', 'lastUpdated', 'userGroupId', 'userGroup'] as const;
 
 /** An edited post shows its new text everywhere, also when its sheet was closed before the server answered. */
 export function showEdited(saved: UserPost): void {
@@ -18,6 +18,7 @@ export function showEdited(saved: UserPost): void {
     Object.assign(shown, pick(saved, CONTENT_FIELDS));
     shown.addInlineClassInFirstPNode();
   } else {
-    Object.assign(shown, pick(saved, ['title', 'brief', ...CONTENT_FIELDS, ...PLACE_FIELDS]));
+    Object.assign(shown, pick(saved, ['title', 'brief', ...CONTENT_FIELDS]));
+    Object.assign(shown, pickBy(pick(saved, PLACE_FIELDS), isNotNil));
   }
 }
