@@ -1,7 +1,10 @@
+import { setImmediate } from 'node:timers/promises';
+
 import type { Connect } from 'vite';
 
 import { companies } from './data/companies';
-import { getPriceTable } from './data/price-series';
+import { indices } from './data/indices';
+import { getLastRow } from './data/price-series';
 import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
 import { accountRoutes } from './routes/account';
@@ -37,6 +40,14 @@ import { userGroupRoutes } from './routes/user-groups';
 
 export { renderHostPage } from './host-pages';
 
+/** Works out what nearly every answer reads, one security after another, so that the first answers wait for less. */
+async function prepareMarkets(): Promise<void> {
+  for (const security of [...companies, ...indices]) {
+    getLastRow(security);
+    await setImmediate();
+  }
+}
+
 /** Answers the app's requests from generated data; what users change lives in memory. */
 export function createSampleApi(): Connect.NextHandleFunction {
   const routes = compileRoutes([
@@ -71,8 +82,7 @@ export function createSampleApi(): Connect.NextHandleFunction {
     userNotificationRoutes,
     userGroupRoutes,
   ]);
-  // Nearly every answer needs them: so the first ones don't wait.
-  companies.forEach(getPriceTable);
+  prepareMarkets().catch(console.error);
   return (request, response) => {
     const answer = async () => {
       const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sample');
