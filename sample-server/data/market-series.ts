@@ -62,6 +62,7 @@ const getDollars = (currency: string) => {
 
 /** Reads how much of one currency another is worth on a day, with six decimals. */
 export function createRateReader(from: string, to: string): (day: Day) => number {
+  if (from === to) return () => 1;
   const [read, divide] = [getDollars(from), getDollars(to)];
   return (day) => {
     const index = Math.max(0, findLastIndex(read, day));
