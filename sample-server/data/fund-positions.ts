@@ -43,20 +43,20 @@ const toPortfolio = (parts: { id: number; weighting: number }[]): Portfolio =>
 
 const ACTIVE_SIZE = 30;
 
-/** A manager's taste lasts, and fashion changes every year; of larger companies he buys more. */
+/** A manager's taste lasts, and fashion changes every year; he buys most of what he likes best. */
 function pickShares(manager: string, day: Day): { id: number; weighting: number }[] {
   const { year } = splitDay(day);
-  const [taste, fashion] = [createNoise(`taste ${manager}`), createNoise(`fashion ${manager} ${year}`)];
-  const picked = companies
+  const [taste, fashion] = [createNoise(`likes ${manager}`), createNoise(`fashion ${manager} ${year}`)];
+  const liked = companies
     .flatMap((company, index) => {
       const isTraded = company.market === 'a' && company.startDay <= day && !company.delistedDay;
-      return isTraded ? [{ company, place: taste(index) + fashion(index) * 0.4 }] : [];
+      return isTraded ? [{ id: company._id, place: taste(index) + fashion(index) * 0.4 }] : [];
     })
     .sort((a, b) => a.place - b.place)
-    .slice(0, ACTIVE_SIZE)
-    .map(({ company }) => ({ id: company._id, size: (findRow(company, day, ['ecmc'])?.['ecmc'] ?? 0) ** 0.7 }));
-  const total = sumBy(picked, ({ size }) => size);
-  return picked.map(({ id, size }) => ({ id, weighting: size / total })).sort((a, b) => b.weighting - a.weighting);
+    .slice(0, ACTIVE_SIZE);
+  const weights = liked.map((_, index) => 1.2 * ACTIVE_SIZE - index);
+  const total = sumBy(weights, (weight) => weight);
+  return liked.map(({ id }, index) => ({ id, weighting: Number(weights[index]) / total }));
 }
 
 /** Funds that follow the same index hold the same, and so do the classes of one fund. */

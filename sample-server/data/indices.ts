@@ -56,8 +56,8 @@ function createIndex(input: IndexInput): StockIndex {
     fsTableType: 'non_financial',
     constituentsMarkets: [input.market ?? place.market],
     maxStocksNum: 20 + Math.floor(random() * 80),
-    // With few members, equal parts would be too much of the small ones.
-    calculation: pick(random, input.branches ? CALCULATIONS.slice(0, 2) : CALCULATIONS),
+    // Funds that follow an index in equal parts would own too much of its small companies.
+    calculation: pick(random, CALCULATIONS.slice(0, 2)),
     series: pick(random, SERIES),
     hasTotalReturn: input.source === 'csi',
     firstPoint: 1000,
@@ -159,7 +159,14 @@ const SPECIAL: StockIndex[] = [
     maxStocksNum: 100,
   }),
   createIndex({ tickerId: 399901, source: 'cni', shortName: '国证大盘', pinyin: 'gzdp', startDay: toDay(2008, 1, 2) }),
-  createIndex({ tickerId: 1000031, source: 'zovi', shortName: '小市值等权', pinyin: 'xszdq', quirk: 'no-close-point' }),
+  createIndex({
+    tickerId: 1000031,
+    source: 'zovi',
+    shortName: '小市值等权',
+    pinyin: 'xszdq',
+    calculation: 'equal',
+    quirk: 'no-close-point',
+  }),
   createIndex({ tickerId: 932901, source: 'csi', shortName: '未授权指数', pinyin: 'wsqzs', isBlocked: true }),
   createIndex({
     tickerId: 932902,
