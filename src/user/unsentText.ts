@@ -31,9 +31,15 @@ export interface UnsentText<T> {
   /** Answers whether the text outlasts the app. */
   keep: (text: T | undefined) => boolean;
   drop: () => void;
+  /** The text when another window has just taken it out of the storage: it is out, or emptied there. */
+  readRemoved: (event: StorageEvent) => T | undefined;
   /** A text that gets its id from the server goes on under that. */
   send: <Answer>(text: T, request: () => Promise<Answer>, getNewKey?: () => string) => Promise<Answer>;
 }
+
+/** What is kept beside a text says nothing to its editor. */
+const splitKept = <T>(found: (T & Origin) | undefined): Origin & { text: T | undefined } =>
+  typeof found === 'object' ? { text: omit(found, ['from']) as T, from: found.from } : { text: found };
 
 /** Opens what the phone keeps of one text, next to what the server has of it. */
 export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?: T): UnsentText<T> {
@@ -49,10 +55,7 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
   let knownWhole = toWhole(stored);
   let newest: T | undefined;
 
-  function readKept(): Origin & { text: T | undefined } {
-    const found = storage.get<T & Origin>(key);
-    return typeof found === 'object' ? { text: omit(found, ['from']) as T, from: found.from } : { text: found };
-  }
+  const readKept = () => splitKept(storage.get<T & Origin>(key));
   const { text: found, from: origin = [] } = readKept();
   /** Of these nobody knows yet whether they have arrived. */
   let sent: (string | undefined)[] = origin;
@@ -83,6 +86,11 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
     isOutdated: known !== undefined && !origin.includes(known),
     keep,
     drop: () => drop(),
+    readRemoved({ key: changed, oldValue }) {
+      if (changed !== `${kind.namespace}.${key}` || !oldValue || toMark(readKept().text) !== undefined)
+        return undefined;
+      return splitKept(JSON.parse(oldValue) as T & Origin).text;
+    },
     async send(text, request, getNewKey) {
       const sentMark = toMark(text);
       sent.push(sentMark);

@@ -104,6 +104,14 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
     if (isSame && current !== sender) show(undefined);
   }
 
+  /** What another window has sent, or emptied, doesn't stay here to go out again; any other text is kept anew. */
+  function onStored(event: StorageEvent): void {
+    const removed = current?.isNew ? current.readRemoved(event) : undefined;
+    if (!removed) return;
+    if (getVersion(removed) === getVersion(read())) show(undefined);
+    else keepLater();
+  }
+
   /** Answers nothing when the same new text has arrived from another editor, closed before the server answered. */
   async function send<Answer extends object>(
     text: T,
@@ -134,11 +142,13 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   };
   document.addEventListener('visibilitychange', onHidden);
   window.addEventListener('pagehide', keepNow);
+  window.addEventListener('storage', onStored);
   openEditors.add(hearOfSent);
   onBeforeUnmount(() => {
     keepNow();
     document.removeEventListener('visibilitychange', onHidden);
     window.removeEventListener('pagehide', keepNow);
+    window.removeEventListener('storage', onStored);
     openEditors.delete(hearOfSent);
   });
 

@@ -1,6 +1,7 @@
-import { isNotNil, pick, pickBy, uniqBy } from 'es-toolkit';
+import { isEqual, isNotNil, pick, pickBy, uniqBy } from 'es-toolkit';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
+import { RequestError } from '@/api/httpClient';
 import type { ApiDate } from '@/api/types';
 import { userPostApi } from '@/api/userPostApi';
 import type { RequestStatus } from '@/api/useRequest';
@@ -12,6 +13,8 @@ import { parseInert } from '../content/parseInert';
 
 import type { IndexesType, PostUser } from './BasePost';
 import { BasePost, createRecordRequest, fieldNames, takeFields } from './BasePost';
+import type { Unanswered } from './findArrived';
+import { findArrived } from './findArrived';
 import { hidePostContent } from './hideContent';
 import { StockPost } from './StockPost';
 import { UserDataPost } from './UserDataPost';
@@ -104,6 +107,8 @@ export class UserPost extends BasePost {
   declare previousComment?: UserPost;
   declare comments?: UserPost[];
   declare acrossUserGroup?: boolean;
+
+  private unanswered?: Unanswered;
 
   declare createRequest: ReturnType<typeof createRecordRequest>;
   declare updateRequest: ReturnType<typeof createRecordRequest>;
@@ -205,15 +210,33 @@ export class UserPost extends BasePost {
     return Object.fromEntries(names.map((name) => [name, this[name]]));
   }
 
+  private async send(body: object): Promise<Partial<UserPost>> {
+    const date = new Date();
+    try {
+      return await this.createRequest.doRequest<Partial<UserPost>>(userPostApi.createPost(body));
+    } catch (error) {
+      if (!(error instanceof RequestError && error.response)) this.unanswered = { body, date };
+      throw error;
+    }
+  }
+
+  /** One that has arrived although its answer got lost isn't posted twice. */
   async create(): Promise<UserPost> {
     this.isMine = true;
-    const answer = await this.createRequest.doRequest<Partial<UserPost>>(userPostApi.createPost(this.serialize()));
+    const body = this.serialize();
+    const { unanswered } = this;
+    const arrived =
+      unanswered && (await this.createRequest.doRequest<Partial<UserPost> | undefined>(findArrived(unanswered)));
+    this.unanswered = undefined;
+    const answer = arrived ?? (await this.send(body));
     takeFields(this, answer, CREATED_FIELDS);
     this.ancestorPostIds ??= [];
     this.syncParent(answer);
     if (answer.images) this.syncInContentMentions(answer);
     trackEvent('publish-user-post', { type: this.type });
-    return this;
+    if (!arrived || isEqual(body, unanswered?.body)) return this;
+    Object.assign(this, body);
+    return this.update();
   }
 
   async update(): Promise<UserPost> {

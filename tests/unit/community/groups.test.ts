@@ -8,6 +8,7 @@ import type { UserRecord } from '@/api/types';
 import { getPostActions } from '@/community/display/getPostActions';
 import GroupApplyDialog from '@/community/groups/GroupApplyDialog.vue';
 import GroupDetail from '@/community/groups/GroupDetail.vue';
+import GroupModifyDialog from '@/community/groups/GroupModifyDialog.vue';
 import { useOwnUserGroups } from '@/community/groups/useOwnUserGroups';
 import { UserGroupActions } from '@/community/groups/UserGroupActions';
 import GroupAddAdministratorsSettingsModal from '@/community/members/GroupAddAdministratorsSettingsModal.vue';
@@ -24,7 +25,11 @@ import { Refusal, serveRequests } from '../../support/serveRequests';
 
 vi.mock('@ionic/vue', async (load) => ({ ...(await load<object>()), modalController: { dismiss: vi.fn() } }));
 vi.mock('vue-router', () => ({ useRoute: () => ({ params: { groupId: 'g' } }), useRouter: () => ({}) }));
-vi.mock('@/api/loading', () => ({ whileLoading: (work: () => unknown) => work() }));
+vi.mock('@/api/loading', () => ({
+  showLoading: vi.fn(),
+  hideLoading: vi.fn(),
+  whileLoading: (work: () => unknown) => work(),
+}));
 vi.mock('@/api/toasts');
 vi.mock('@/ui/dialogs');
 
@@ -47,6 +52,31 @@ it.each([
   expect(requests).toEqual(request ? [request] : []);
   expect(vi.mocked(showErrorMessage).mock.calls).toHaveLength(url === 'hello' ? 1 : 0);
   expect(modalController.dismiss).toHaveBeenCalledWith(hasJoined, 'confirm');
+});
+
+it('what was typed about a new circle is there when the dialog opens again, until the circle exists', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const open = () =>
+    mount(GroupModifyDialog, {
+      global: { stubs: { ...fieldStubs, IonSelect: true, IonTextarea: fieldStubs.IonInput } },
+    });
+  const create = async (dialog: ReturnType<typeof open>) => {
+    await dialog.get('.ok-btn').trigger('click');
+    await flushPromises();
+  };
+  const getTexts = (dialog: ReturnType<typeof open>) => dialog.findAll('input').map(({ element }) => element.value);
+  const first = open();
+  await first.get('input').setValue('价值');
+  await first.findAll('input')[1]?.setValue('只谈年报');
+  serveRequests({ 'POST user-group/groups': new Refusal(500) });
+  await create(first);
+  first.unmount();
+  const second = open();
+  expect(getTexts(second)).toEqual(['价值', '只谈年报']);
+  serveRequests({ 'POST user-group/groups': { _id: 'g' } });
+  await create(second);
+  second.unmount();
+  expect(getTexts(open())).toEqual(['', '']);
 });
 
 it('two taps open one dialog, and a later one opens the next', async () => {

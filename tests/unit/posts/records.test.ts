@@ -46,6 +46,28 @@ describe('records', () => {
     expect(post).toMatchObject({ _id: 'new', isMine: true });
   });
 
+  it.each([
+    ['a', []],
+    ['b', ['PUT user-post/posts/update/p1']],
+  ])('arrive once when their answer gets lost, also when the text is "%s" by then', async (text, updates) => {
+    let post = new UserPost({ ...state, _id: undefined });
+    const arrived: object[] = [];
+    const requests = serveRequests({
+      'POST user-post/posts/create': () => {
+        arrived.unshift({ ...state, date: new Date() });
+        throw new TypeError('Failed to fetch');
+      },
+      'POST user-post/posts/discussions': () => ({ postList: arrived }),
+      'PUT user-post/posts/update/p1': 'ok',
+    });
+    await expect(post.upsert()).rejects.toThrow('Network Error');
+    requests.length = 0;
+    post.content = `<p>${text}</p>`;
+    post = await post.upsert();
+    expect(post).toMatchObject({ _id: 'p1', content: `<p>${text}</p>` });
+    expect(requests.slice(1).map((request) => request.split(' {')[0])).toEqual(updates);
+  });
+
   it('an update answered with "ok" changes nothing, any other takes over what came', async () => {
     let answer: unknown = 'ok';
     serveRequests({ 'PUT user-post/posts/update/p1': () => answer });

@@ -173,6 +173,24 @@ it('a long text takes no more room with each sending that fails', async () => {
   expect(showConfirm).not.toHaveBeenCalled();
 });
 
+it('a text that another window has sent doesn’t stay, what was added to it here does', () => {
+  for (const [added, left] of [
+    ['', ''],
+    ['再写', '一段再写'],
+  ] as const) {
+    const { text, type, close } = open();
+    type('一段');
+    window.dispatchEvent(new Event('pagehide'));
+    const key = `${NAMESPACE}.a`;
+    const oldValue = localStorage.getItem(key);
+    localStorage.removeItem(key);
+    text.value += added;
+    window.dispatchEvent(new StorageEvent('storage', { key, oldValue }));
+    close();
+    expect([text.value, open().text.value]).toEqual([left, left]);
+  }
+});
+
 it('an editor that is still open when another user signs in keeps its text for its own author', () => {
   setPhoneOwner('u-1');
   currentUserHolder.setData({ _id: 'u-1' });
