@@ -109,10 +109,11 @@ function createReports(company: Company): QuarterReport[] {
     revenue *= 1 + growth + nextGaussian(random) * 0.03;
     const season = [0.88, 1.02, 0.99, 1.11][quarter - 1] ?? 1;
     const quarterRevenue = Math.round(revenue * season);
-    const quarterMargin = year === lossYear ? -0.35 : margin * (1 + nextGaussian(random) * 0.12);
-    const profit = Math.round(quarterRevenue * quarterMargin);
+    const profitability = year === lossYear ? -0.6 : 1 + nextGaussian(random) * 0.12;
+    const profit = Math.round(quarterRevenue * margin * profitability);
     yearProfit = quarter === 1 ? profit : yearProfit + profit;
-    const dividend = quarter === 4 && yearProfit > 0 ? Math.round(yearProfit * payout) : 0;
+    const paidPart = payout * (1 + 0.15 * Math.sin(year * 2 + company._id));
+    const dividend = quarter === 4 && yearProfit > 0 ? Math.round(yearProfit * paidPart) : 0;
     equity += profit - dividend;
     shareholders *= Math.exp(nextGaussian(random) * 0.07 - 0.004);
     reports.push({
