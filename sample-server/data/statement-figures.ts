@@ -35,9 +35,12 @@ const ratio =
 
 const getRevenue: Rule = ({ revenue }) => revenue;
 const getAssets: Rule = ({ assets }) => assets;
-const getLiabilities: Rule = ({ assets, equity }) => assets - equity;
+/** With that of other shareholders in the subsidiaries. */
+const getOwnersEquity: Rule = ({ equity }) => equity * 1.04;
+const getLiabilities: Rule = (figures) => figures.assets - getOwnersEquity(figures);
 const getCoreProfit: Rule = ({ deductedProfit }) => deductedProfit * 1.15;
 const getTotalProfit: Rule = ({ profit }) => profit * 1.21;
+const getNetProfit: Rule = ({ profit }) => profit * 1.03;
 /** All that lies between the gross profit and the core profit. */
 const getExpenses: Rule = (figures) => figures.revenue - figures.operatingCost - getCoreProfit(figures);
 /** What customers paid, with the tax on it. */
@@ -47,7 +50,7 @@ const [SALES, ADMINISTRATION, RESEARCH, FINANCE] = [0.35, 0.31, 0.24, 0.06];
 
 const perYear = ({ quarters }: Figures, value: number): number => (value * 4) / quarters;
 
-/** The metrics that other pages show as well; all others are made up by their kind. */
+/** The items that other pages show as well, and the ratios that the formulas of the app don't tell. */
 export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'ps.toi': ({ revenue }) => revenue,
   'ps.oi': ({ revenue }) => revenue,
@@ -62,51 +65,39 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'ps.ae': partOf(getExpenses, ADMINISTRATION),
   'ps.rade': partOf(getExpenses, RESEARCH),
   'ps.fe': partOf(getExpenses, FINANCE),
-  'ps.se_r': ratio(partOf(getExpenses, SALES), getRevenue),
-  'ps.ae_r': ratio(partOf(getExpenses, ADMINISTRATION), getRevenue),
-  'ps.rade_r': ratio(partOf(getExpenses, RESEARCH), getRevenue),
-  'ps.fe_r': ratio(partOf(getExpenses, FINANCE), getRevenue),
   'ps.oe_r': ratio(partOf(getExpenses, SALES + ADMINISTRATION + RESEARCH), getRevenue),
   'ps.foe_r': ratio(partOf(getExpenses, SALES + ADMINISTRATION + RESEARCH + FINANCE), getRevenue),
   'ps.tp': getTotalProfit,
   'ps.ite': ({ profit }) => profit * 0.18,
-  'ps.ite_tp_r': ({ profit }) => (profit > 0 ? 0.18 / 1.21 : 0),
-  'ps.rade_tp_r': ratio(partOf(getExpenses, RESEARCH), getTotalProfit),
-  'ps.np': ({ profit }) => profit * 1.03,
+  'ps.np': getNetProfit,
+  'ps.npfco': getNetProfit,
+  'ps.npfdco': () => 0,
+  'ps.npatshaoehopc': ({ profit }) => profit,
+  'ps.npatmsh': (figures) => getNetProfit(figures) - figures.profit,
+  'ps.tci': getNetProfit,
+  'ps.tciatshaoehopc': ({ profit }) => profit,
+  'ps.tciatoshopc': ({ profit }) => profit,
+  'ps.tciatmsh': (figures) => getNetProfit(figures) - figures.profit,
+  'ps.natooci': () => 0,
   'ps.npatoshopc': ({ profit }) => profit,
   'ps.npadnrpatoshaopc': ({ deductedProfit }) => deductedProfit,
-  'ps.npadnrpatoshaopc_npatoshopc_r': ({ profit, deductedProfit }) => deductedProfit / profit,
   'ps.da': ({ dividend }) => dividend,
+  'ps.d_np_r': ({ profit, dividend }) => dividend / profit,
   'ps.da_om': ({ dividend }) => dividend,
   'ps.beps': ({ profit, countShares }) => profit / countShares(),
+  'ps.deps': ({ profit, countShares }) => profit / countShares(),
   'ps.gp_m': ({ revenue, operatingCost }) => (revenue - operatingCost) / revenue,
-  'ps.np_s_r': ({ revenue, profit }) => (profit * 1.03) / revenue,
-  'm.np_s_r': ({ revenue, profit }) => (profit * 1.03) / revenue,
-  'ps.op_s_r': ({ revenue, profit }) => (profit * 1.21) / revenue,
   'ps.wdroe': (figures) => perYear(figures, figures.deductedProfit) / figures.equity,
-  'm.wroe': (figures) => perYear(figures, figures.profit) / figures.equity,
-  'm.roe': (figures) => (figures.profit * 1.03) / figures.equity,
-  'm.roe_atoshaopc': (figures) => figures.profit / figures.equity,
-  'm.roe_adnrpatoshaopc': (figures) => figures.deductedProfit / figures.equity,
-  'm.roa': (figures) => (figures.profit * 1.03) / figures.assets,
+  'ps.wroe': (figures) => perYear(figures, figures.profit) / figures.equity,
   'm.roic': (figures) => (figures.profit * 1.1) / (figures.equity + getLiabilities(figures) * 0.38),
   'm.roc': (figures) => getTotalProfit(figures) / (figures.equity + getLiabilities(figures) * 0.28),
-  'm.l': ({ assets, equity }) => assets / equity,
-  'm.ta_to': ({ assets, revenue }) => revenue / assets,
-  'm.tl_ta_r': ({ assets, equity }) => 1 - equity / assets,
+  'cfs.crfscapls': getReceipts,
   'cfs.ncffoa': ({ operatingCash }) => operatingCash,
   'cfs.ncffia': ({ operatingCash, revenue }) => -0.35 * operatingCash - 0.04 * revenue,
   'cfs.ncfffa': ({ profit, revenue }) => 0.03 * revenue - 0.3 * profit,
-  'm.fcf': ({ operatingCash, revenue }) => operatingCash - 0.04 * revenue,
-  'm.ncffoa_np_r': ({ operatingCash, profit }) => operatingCash / (profit * 1.03),
-  'm.ncffoa_op_r': ({ operatingCash, profit }) => operatingCash / (profit * 1.21),
-  'm.crfscapls_oi_r': ratio(getReceipts, getRevenue),
-  'm.crfscapls_ta_r': ratio(getReceipts, getAssets),
-  'm.ncffoa_fa_r': ({ assets, operatingCash }) => operatingCash / (assets * 0.24),
+  'cfs.cpfpfiaolta': ({ revenue }) => 0.04 * revenue,
   'm.lwi_ta_r': ratio(partOf(getLiabilities, 0.38), getAssets),
   'm.lv_r': ratio(partOf(getAssets, 0.92), getLiabilities),
-  'm.cabb_tcl_r': ratio(partOf(getAssets, 0.16), partOf(getLiabilities, 0.72)),
-  'm.c_r': ratio(partOf(getAssets, 0.55), partOf(getLiabilities, 0.72)),
   'm.q_r': ratio(partOf(getAssets, 0.39), partOf(getLiabilities, 0.72)),
   'bs.ta': getAssets,
   'bs.tca': partOf(getAssets, 0.55),
@@ -118,8 +109,11 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'bs.tncl': partOf(getLiabilities, 0.28),
   'bs.lwi': partOf(getLiabilities, 0.38),
   'bs.tsc': ({ countShares }) => countShares(),
-  'bs.toe': ({ equity }) => equity * 1.04,
+  'bs.toe': getOwnersEquity,
+  'bs.etmsh': (figures) => getOwnersEquity(figures) - figures.equity,
+  'bs.tetshaoehopc': ({ equity }) => equity,
   'bs.tetoshopc': ({ equity }) => equity,
+  'bs.tetoshopc_ps': ({ equity, countShares }) => equity / countShares(),
   'bs.gw': ({ goodwill }) => goodwill,
   'bs.shn': ({ shareholders }) => shareholders,
   'bs.ep_stn': ({ staff }) => staff,

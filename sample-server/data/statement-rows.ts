@@ -2,10 +2,12 @@ import { meanBy, memoize, sumBy } from 'es-toolkit';
 
 import type { AreaCode, FsTableName, Granularity, ReportType } from '@/constants';
 import { EXPRESSION_TYPE_CALCULATE_TYPES, QUARTER_REPORT_TYPE } from '@/constants';
+import { FS_ITEMS_CONFIG } from '@/fs/trees';
 import { getCompanyFsConfig } from '@/metrics/getCompanyFsConfig';
 import { getIndexFsConfig } from '@/metrics/getIndexFsConfig';
 import { getIndustryFsConfig } from '@/metrics/getIndustryFsConfig';
 import type { MetricsDefinition } from '@/metrics/types';
+import { evaluate, parse } from '@/utils/expression';
 
 import type { Day } from './calendar';
 import { cutRange } from './calendar';
@@ -14,9 +16,12 @@ import { getCollectionStatements } from './collection-reports';
 import type { Company } from './companies';
 import { getMainShare } from './companies';
 import { getConstituents } from './constituents';
+import type { HolderList } from './holders';
+import { getHolderReports } from './holders';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { getIssues } from './offerings';
+import { findRow } from './price-series';
 import { createGaussian, createNoise, round } from './random';
 import type { QuarterReport, ReportDay, Statements } from './reports';
 import { getReports } from './reports';
@@ -124,10 +129,63 @@ function createRaised(security: StatementSecurity): Read {
   };
 }
 
+/** An item in a formula, at the end or the start of the period. */
+const FORMULA_ITEM = /(\w+)\.(\w+)\.(q4|FQ)/g;
+
+/** What the formula says that the app shows for a metric; nothing for items of the reports. */
+function createComputed(security: StatementSecurity, name: string): Read | undefined {
+  const [table = '', field = ''] = name.split('.');
+  const item = FS_ITEMS_CONFIG[security.areaCode][security.fsTableType]?.[table as FsTableName]?.[field];
+  const { expression = '', dividedByQuarter } = item ?? {};
+  const operands = Array.from(expression.matchAll(FORMULA_ITEM), ([text, of = '', code = '', time]) => {
+    const operand = `${of}.${code}`;
+    const definition = operand === name ? undefined : findDefinition(security, operand);
+    return { text, read: definition && createReader(security, operand, definition), isAtStart: time === 'FQ' };
+  });
+  if (!operands.length || operands.some(({ read }) => !read) || expression.includes('||')) return undefined;
+  const tree = parse(expression.replace(FORMULA_ITEM, '$1_$2_$3'));
+  const statements = getStatements(security);
+  return (index, kind, step) => {
+    const { length } = pickQuarters(statements, index, kind, step);
+    const values = operands.map(({ text, read, isAtStart }) => {
+      const value = (isAtStart ? read?.(index - length, kind, step) : undefined) ?? read?.(index, kind, step);
+      return [text.replaceAll('.', '_'), value ?? NaN];
+    });
+    const value = evaluate(tree, { values: Object.fromEntries(values), functions: { abs: Math.abs } });
+    return dividedByQuarter ? (value * length) / 4 : value;
+  };
+}
+
+const VALUATION = ['mc', 'pe_ttm', 'd_pe_ttm', 'pb', 'pb_wo_gw', 'ps_ttm', 'pcf_ttm', 'dyr'];
+/** Which holders, and how many of them, a metric adds up. */
+const HOLDINGS: Partial<Record<string, [list: HolderList, count: number]>> = {
+  shbt1sh_tsc_r: ['majority', 1],
+  shbt10sh_tsc_r: ['majority', 10],
+  shbt10sh_csc_r: ['nolimit', 10],
+  shbt10poof_csc_r: ['fund', 10],
+  shbpoof_csc_r: ['fund', Infinity],
+};
+
+/** What the pages of the valuation and of the holders say about the last day of a report. */
+function createObserved(company: Company, field: string): Read | undefined {
+  const [list, count] = HOLDINGS[field] ?? [];
+  if (!list && !VALUATION.includes(field)) return undefined;
+  return (index) => {
+    const { day = 0, exchangeRate = 1 } = getReports(company)[index] ?? {};
+    if (!list) return Number(findRow(company, day, [field])?.[field] ?? NaN) / (field === 'mc' ? exchangeRate : 1);
+    const holders = getHolderReports(company, list).find((report) => report.day === day);
+    return holders && sumBy(holders.shareholders.slice(0, count), ({ holdings }) => holdings) / holders.capitalization;
+  };
+}
+
 function createReader(security: StatementSecurity, name: string, definition: MetricsDefinition): Read {
   if (name === 'ps.fa_om') return createRaised(security);
   const getKnown = KNOWN_FIGURES[name];
-  if (!getKnown) return createMadeUp(security, name, definition);
+  if (!getKnown) {
+    const observed = security.stockType === 'company' && createObserved(security, name.replace('bs.', ''));
+    const computed = USUAL_LEVELS[name] ? undefined : createComputed(security, name);
+    return observed || (computed ?? createMadeUp(security, name, definition));
+  }
   const statements = getStatements(security);
   const members = security.stockType === 'company' ? [security] : getConstituents(security);
   return (index, kind, step) => {

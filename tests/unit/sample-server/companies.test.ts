@@ -4,7 +4,7 @@ import { countShares, getCapitalHistory } from '../../../sample-server/data/capi
 import { companies, getMainShare } from '../../../sample-server/data/companies';
 import { getCompanyProfile } from '../../../sample-server/data/company-profiles';
 import { getAnnouncements } from '../../../sample-server/data/documents';
-import { getLastRow } from '../../../sample-server/data/price-series';
+import { findRow, getLastRow } from '../../../sample-server/data/price-series';
 import { getReports } from '../../../sample-server/data/reports';
 import { getStatementRows } from '../../../sample-server/data/statement-rows';
 
@@ -25,6 +25,18 @@ it.each(companies.filter((company) => getMainShare(company) !== company))(
     expect((Number(profit) * Number(last?.['pe_ttm'])) / Number(last?.['mc'])).toBeCloseTo(1, 4);
   },
 );
+
+it.each(['699001', '009001', '00553', 'ZVNA'])('the statements of %s follow from one another', (stockCode) => {
+  const company = companies.find((other) => other.stockCode === stockCode) as (typeof companies)[number];
+  const metricsNames = ['bs.ta', 'bs.tl', 'bs.toe', 'bs.tetoshopc', 'bs.pb', 'm.tetoshopc_ps', 'm.tl_ta_r'];
+  const report = getStatementRows(company, { granularities: ['q'], metricsNames }).at(-1);
+  const { bs, m } = report?.values.q ?? {};
+  const [assets = 0, debts = 0, equity = 0] = ['ta', 'tl', 'toe'].map((name) => bs?.[name]?.['t']);
+  expect((debts + equity) / assets).toBeCloseTo(1, 6);
+  expect(m?.['tl_ta_r']?.['t']).toBeCloseTo(debts / assets, 5);
+  expect(Number(m?.['tetoshopc_ps']?.['t']) * countShares(company)).toBeCloseTo(Number(bs?.['tetoshopc']?.['t']), -5);
+  expect(bs?.['pb']?.['t']).toBe(findRow(company, report?.day ?? 0)?.['pb']);
+});
 
 it('banks cost what investors are used to', () => {
   for (const bank of companies.filter(({ fsTableType, market }) => fsTableType === 'bank' && market === 'a')) {
