@@ -27,9 +27,9 @@ describe('summary lines', () => {
     { x: day(3), y: null },
   ];
 
-  it('name the last value of each series, grouped by day, oldest first', () => {
+  it('name the newest value of each series, grouped by day, oldest first', () => {
     const noon = { label: 'D', decimalPlaces: 3, data: [{ x: new Date('2024-01-02T12:00+08:00'), y: 0.1235 }] };
-    const later = { label: 'C', data: [{ x: day(3), y: 7 }] };
+    const later = { label: 'C', data: [{ x: day(3), y: 7 }, ...data] };
     expect(getLines(later, { label: 'A', data }, { label: 'B', displayLabel: 'b<i>', data }, noon)).toEqual([
       '2024-01-02 A为5元，b<i>为5元，D为0.124。',
       '2024-01-03 C为7。',
