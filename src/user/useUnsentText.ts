@@ -20,6 +20,9 @@ interface EditorSettings<T> extends TextKind<T> {
   onKeep?: () => unknown;
 }
 
+/** Said once, until the app starts anew. */
+let isWarned = false;
+
 /** Each hears which text the server has got, and from which editor. */
 const openEditors = new Set<(place: string, version: string, sender: object) => void>();
 
@@ -47,7 +50,6 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   /** Nothing takes the place of a kept text before its author has chosen. */
   let isAsking = false;
   let isSafe = true;
-  let isWarned = false;
 
   /** He can still send it, or copy it, before he leaves. */
   function warn(): void {
