@@ -23,6 +23,8 @@ export interface CapitalState {
   total: number;
   /** Those that may be traded; the others are limited. */
   outstanding: number;
+  /** Those of its share in another market, all sold at the listing. */
+  elsewhere: number;
   /** New shares, negative when they were cancelled. */
   added: number;
 }
@@ -89,14 +91,8 @@ export function countShares(company: Company, day: Day = Infinity): number {
 }
 
 /** The shares of one kind, and those of them that may be traded: what is listed elsewhere isn't limited. */
-export function countClass(company: Company, { total, outstanding }: CapitalState): { all: number; free: number } {
-  if (company.classPart) {
-    const all = Math.round(total * company.classPart);
-    return { all, free: all };
-  }
-  const all = total - Math.round(total * (findTwin(company)?.classPart ?? 0));
-  return { all, free: Math.round((all * outstanding) / total) };
-}
+export const countClass = ({ classPart }: Company, { total, outstanding, elsewhere }: CapitalState) =>
+  classPart ? { all: elsewhere, free: elsewhere } : { all: total - elsewhere, free: outstanding - elsewhere };
 
 function createHistory(company: Company): CapitalHistory {
   const random = createRandom(`capital ${company._id}`);
@@ -109,12 +105,14 @@ function createHistory(company: Company): CapitalHistory {
   // So many shares that the first price is an ordinary one.
   const first =
     Math.round((Math.abs(yearProfit || 1e8) * getBusinessModel(company).multiple) / (8 + random() * 22) / 1e4) * 1e4;
+  const elsewhere = Math.round(first * (findTwin(company)?.classPart ?? 0));
   const states: CapitalState[] = [
     {
       day: getTradingDay(startDay),
       kind: 'ipo',
       total: first,
-      outstanding: Math.round(first * 0.25),
+      outstanding: elsewhere + Math.round((first - elsewhere) * 0.25),
+      elsewhere,
       added: first / 4,
     },
   ];
@@ -124,7 +122,14 @@ function createHistory(company: Company): CapitalHistory {
     const last = states[states.length - 1] as CapitalState;
     if (day > lastDay || day <= last.day) return;
     const total = last.total + added;
-    states.push({ day, kind, total, outstanding: Math.min(total, last.outstanding + released), added });
+    states.push({
+      day,
+      kind,
+      total,
+      outstanding: Math.min(total, last.outstanding + released),
+      elsewhere: kind === 'transfer' ? Math.round((last.elsewhere * total) / last.total) : last.elsewhere,
+      added,
+    });
   };
   const getTotal = () => states[states.length - 1]?.total ?? first;
   const getLimited = () => getTotal() - (states[states.length - 1]?.outstanding ?? 0);
@@ -211,23 +216,24 @@ function planLiftings(days: Day[], limited: number): PlannedLifting[] {
 function addRecentChanges(states: CapitalState[], areaCode: AreaCode): void {
   const today = getToday();
   const recent = [
-    { months: 33, kind: 'spo', rate: 0.06, isLimited: true },
-    { months: 21, kind: 'lifting', rate: 0, limited: 0.07 },
+    { months: 33, kind: 'spo', rate: 0.06 },
+    { months: 21, kind: 'lifting', rate: 0 },
     { months: 15, kind: 'allotment', rate: 0.1 },
     { months: 4, kind: 'cancellation', rate: -0.004 },
   ] as const;
   const isOld = ({ day }: CapitalState) => day < addMonths(today, -34);
   states.splice(states.filter(isOld).length);
-  for (const { months, kind, rate, ...rest } of recent) {
-    const { total, outstanding } = states[states.length - 1] as CapitalState;
+  for (const { months, kind, rate } of recent) {
+    const { total, outstanding, elsewhere } = states[states.length - 1] as CapitalState;
     const added = Math.round(total * rate);
-    const isLimited = 'isLimited' in rest;
-    const free = 'limited' in rest ? Math.round(total * (1 - rest.limited)) : outstanding + (isLimited ? 0 : added);
+    // What is sold to some investors is limited at first.
+    const released = { spo: 0, lifting: Math.round((total - outstanding) * 0.3) }[kind as string] ?? added;
     states.push({
       day: getTradingDayFrom(addMonths(today, -months), areaCode),
       kind,
       total: total + added,
-      outstanding: free,
+      outstanding: outstanding + released,
+      elsewhere,
       added,
     });
   }

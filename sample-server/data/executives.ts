@@ -1,4 +1,4 @@
-import { memoize } from 'es-toolkit';
+import { memoize, uniqBy } from 'es-toolkit';
 
 import type { Day } from './calendar';
 import { addMonths, getToday, splitDay } from './calendar';
@@ -71,17 +71,18 @@ export const getResumes: (company: Company) => Resume[] = memoize((company) => {
   return resumes.sort((a, b) => b.appointmentDay - a.appointmentDay);
 });
 
-/** Who holds an office of a company on a day. */
-export const findOfficers = (company: Company, jobTitle: string, day: Day): string[] => [
-  ...new Set(
-    getResumes(company)
-      .filter(
-        ({ appointmentDay, resignationDay = Infinity, ...resume }) =>
-          resume.jobTitle === jobTitle && appointmentDay <= day && day < resignationDay,
-      )
-      .map(({ name }) => name),
-  ),
-];
+/** The resumes of those who held an office of a company on a day. */
+const findResumes = (company: Company, jobTitle: string, day: Day): Resume[] =>
+  uniqBy(
+    getResumes(company).filter(
+      ({ appointmentDay, resignationDay = Infinity, ...resume }) =>
+        resume.jobTitle === jobTitle && appointmentDay <= day && day < resignationDay,
+    ),
+    ({ name }) => name,
+  );
+
+export const findOfficers = (company: Company, jobTitle: string, day: Day): string[] =>
+  findResumes(company, jobTitle, day).map(({ name }) => name);
 
 /** What Hong Kong calls the offices of a mainland company. */
 const HK_OFFICES = {
@@ -96,7 +97,7 @@ const HK_OFFICES = {
 
 const getHkOfficers = (company: Company) =>
   Object.entries(HK_OFFICES).flatMap(([jobTitle, duty]) =>
-    findOfficers(company, jobTitle, getToday()).map((name) => ({ name, ...duty })),
+    findResumes(company, jobTitle, getToday()).map(({ name, appointmentDay }) => ({ name, appointmentDay, ...duty })),
   );
 
 /** The first one takes the chair. */
@@ -105,11 +106,11 @@ export const getHkDirectors = (company: Company) => getHkOfficers(company).filte
 const TASKS = ['战略规划', '财务与投资', '海外业务', '人力资源', '风险管理'];
 
 export const getHkResumes = (company: Company): object[] =>
-  getHkOfficers(company).map((officer, index) => ({
+  getHkOfficers(company).map(({ appointmentDay, ...officer }, index) => ({
     ...officer,
     // Some reports name the duty alone.
     ...(index % 4 === 3 && { title: '' }),
-    introduction: `<p><strong>${officer.name}</strong>，于${splitDay(company.startDay).year + (index % 9)}年加入${company.shortName}。</p><p>主要负责集团的<b>${TASKS[index % TASKS.length]}</b>。</p>`,
+    introduction: `<p><strong>${officer.name}</strong>，于${splitDay(appointmentDay).year}年加入${company.shortName}。</p><p>主要负责集团的<b>${TASKS[index % TASKS.length]}</b>。</p>`,
   }));
 
 const CAPACITIES = ['执行董事', '非执行董事', '独立非执行董事'];
@@ -128,14 +129,18 @@ export function getDirectors(company: Company): object[] {
     Array.from({ length: 7 }, (_, index) => {
       const end = addMonths(getToday(), -since);
       const hasLeft = status === 'delisted' || index > 4;
-      const { name, title } = (!hasLeft && present[index]) || { name: nameNext(), title: CAPACITIES[index % 3] };
+      const { name, title, appointmentDay } = (!hasLeft && present[index]) || {
+        name: nameNext(),
+        title: CAPACITIES[index % 3],
+        appointmentDay: addMonths(end, -40 - index * 7),
+      };
       return {
         companyName,
         status,
         name,
         capacity: title,
         position: index === 0 ? '董事会主席' : '',
-        appointmentDay: addMonths(end, -40 - index * 7),
+        appointmentDay,
         ...(hasLeft && { resignationDay: addMonths(end, -index) }),
       };
     }),

@@ -39,6 +39,8 @@ interface HolderReport {
 interface Candidate {
   /** Its usual part of the shares; it changes a little now and then. */
   weight: number;
+  /** Its shares may be limited. */
+  isParent?: boolean;
   /** What it holds of so many shares on a day, where other pages tell that. */
   getHoldings?: (day: Day, shares: number) => number;
   fields: object;
@@ -90,7 +92,10 @@ function getMajorCandidates(company: Company): Candidate[] {
     const getShare = followShare(company, holder);
     return {
       ...named(holder.name, 0, holder.name === chairman ? FAMILY : {}),
-      ...(holder.name === parent && { getName: renames(parent, parent.replace('(集团)', '（集团）')) }),
+      ...(holder.name === parent && {
+        isParent: true,
+        getName: renames(parent, parent.replace('(集团)', '（集团）')),
+      }),
       getHoldings: (day: Day, total: number) => toLots(getShare(day) * total),
     };
   });
@@ -138,8 +143,10 @@ function followCandidates(list: HolderList, company: Company, candidates: Candid
       if (random() < 0.3) weights[place] = weight * Math.exp(nextGaussian(random) * 0.05);
     });
     const excess = Math.max(1, sumBy(weights, (weight) => weight) / MAX_SHARE);
-    return candidates.flatMap(({ fields, getName, getHoldings }, place) => {
-      const holdings = getHoldings?.(day, shares) ?? toLots(((weights[place] ?? 0) / excess) * shares);
+    const limited = (isFree && findCapital(company, day)?.limitedSharesA) || 0;
+    return candidates.flatMap(({ fields, getName, getHoldings, isParent }, place) => {
+      const all = getHoldings?.(day, shares) ?? toLots(((weights[place] ?? 0) / excess) * shares);
+      const holdings = isParent ? Math.max(0, all - limited) : all;
       if (isFree && 'notInMarket' in fields) return [];
       const details = list === 'institution' && !place && { details: splitHoldings(holdings) };
       return [{ name: getName(index), holdings, ...fields, ...details }];
@@ -192,7 +199,7 @@ const getReportsOf = memoize((list: HolderList) =>
         const state = findCapital(company, day);
         const total = state?.capitalization ?? 0;
         const measured = list === 'majority' ? total : (state?.outstandingSharesA ?? total);
-        const holders = findHolders(day, measured, index)
+        const holders = findHolders(day, total, index)
           .filter(({ holdings }) => holdings)
           .map((holder) => ({ ...holder, holdingsToTotalCapitalization: round(holder.holdings / total, 6) }))
           .sort((a, b) => b.holdings - a.holdings);

@@ -1,6 +1,7 @@
 import { memoize, sumBy } from 'es-toolkit';
 
 import type { Day } from './calendar';
+import { getTradingDayUpTo } from './calendar';
 import type { Company } from './companies';
 import { countShares, toLots } from './capital-history';
 import { pickEventDays } from './event-days';
@@ -16,7 +17,8 @@ interface Change {
 
 /** The chairman declares his changes with the major holders. */
 const DUTIES = ['董事、总经理', '副总经理', '财务总监', '监事'];
-const CHANGE_REASONS = ['竞价交易', '大宗交易', '股权激励实施', '二级市场买卖'];
+const SALE_REASONS = ['竞价交易', '二级市场买卖'];
+const PURCHASE_REASONS = [...SALE_REASONS, '股权激励实施'];
 
 export const getExecutiveChanges = memoize((company: Company) => {
   const random = createRandom(`executive changes of ${company._id}`);
@@ -26,18 +28,19 @@ export const getExecutiveChanges = memoize((company: Company) => {
       const duty = pick(random, DUTIES);
       const [executiveName = ''] = findOfficers(company, duty, row.day);
       const isSpouse = random() < 0.15;
-      const beforeChangeShares = held.get(executiveName) ?? 100_000 + toLots(random() * 900_000);
+      const shareholderName = isSpouse ? `${executiveName.charAt(0)}佩兰` : executiveName;
+      const beforeChangeShares = held.get(shareholderName) ?? 100_000 + toLots(random() * 900_000);
       const changedShares =
         random() < 0.45 ? -toLots(beforeChangeShares * random() * 0.25) : toLots(2000 + random() * 90_000);
-      held.set(executiveName, beforeChangeShares + changedShares);
+      held.set(shareholderName, beforeChangeShares + changedShares);
       const avgPrice = round(Number(row['sp']) * (0.99 + place * 0.002), 2);
       return {
         day: row.day,
-        shareholderName: isSpouse ? `${executiveName.charAt(0)}佩兰` : executiveName,
+        shareholderName,
         duty,
         relationBetweenES: isSpouse ? '配偶' : '本人',
         executiveName,
-        changeReason: pick(random, CHANGE_REASONS),
+        changeReason: pick(random, changedShares < 0 ? SALE_REASONS : PURCHASE_REASONS),
         avgPrice,
         beforeChangeShares,
         changedShares,
@@ -167,8 +170,12 @@ export const getPledges = memoize((company: Company) => {
       pledgee,
       pledgeMatters: `${pledgor}将所持公司股份${isNew ? `质押给${pledgee}` : '解除质押'}`,
       ...(index % 3 === 0 && { pledgeSharesNature: '无限售流通股' }),
-      ...(isNew && { pledgeAmount: shares, pledgeStartDay: row.day - 2, pledgeEndDay: row.day + 363 }),
-      ...(released && { pledgeDischargeAmount: shares, pledgeDischargeDay: row.day - 1 }),
+      ...(isNew && {
+        pledgeAmount: shares,
+        pledgeStartDay: getTradingDayUpTo(row.day - 1),
+        pledgeEndDay: row.day + 363,
+      }),
+      ...(released && { pledgeDischargeAmount: shares, pledgeDischargeDay: getTradingDayUpTo(row.day - 1) }),
       pledgePercentageOfTotalEquity: round(shares / total),
       ...(index % 4 && { isPledgeRepurchaseTransactions: index % 2 === 0 }),
       accumulatedPledgePercentageOfTotalEquity: round(sumBy(open, (held) => held.shares) / total),

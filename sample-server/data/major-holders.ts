@@ -49,7 +49,7 @@ export const getMajorChanges = memoize((company: Company) => {
       ...(index % 3 === 0 && { candlestickAveragePrice: price }),
       ...(index % 4 === 0 && { priceFloor: round(price * 0.97, 2), priceCeiling: round(price * 1.02, 2) }),
       quantityHeldAfterChange: toLots(holder.share * total),
-      sharesHeldAfterChange: round(holder.share, 5),
+      sharesHeldAfterChange: holder.share,
     };
   });
 });

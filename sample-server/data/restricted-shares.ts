@@ -1,9 +1,9 @@
 import { RESTRICTED_SHARES_TYPE } from '@/constants';
 
 import type { Day } from './calendar';
-import { getToday } from './calendar';
-import { DAYS_TO_LIFTING, getCapitalHistory } from './capital-history';
+import { countClass, DAYS_TO_LIFTING, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { getMajorHolders } from './major-holders';
 import { findRow } from './price-series';
 
 interface RestrictedShares {
@@ -15,39 +15,36 @@ interface RestrictedShares {
   saleRestrictionReason: string;
 }
 
-const HOLDERS = ['海澜江投资控股有限公司', '青禾产业基金（有限合伙）', '沈怀远'];
-
 /** Shares that became free, and those that will, as the server has them: in no order. */
 export function getRestrictedShares(company: Company): { expected: RestrictedShares[]; past: RestrictedShares[] } {
   const { states, liftings } = getCapitalHistory(company);
-  const past = states.flatMap(({ day, kind, total, outstanding }, index) => {
-    const released = outstanding - (states[index - 1]?.outstanding ?? 0);
-    if (kind !== 'lifting' || released <= 0) return [];
-    return HOLDERS.slice(0, 2).map((shareholderName, place) => {
-      const liftingShares = Math.round(released * (place ? 0.35 : 0.65));
-      return {
-        day,
-        declarationDay: day - DAYS_TO_LIFTING,
-        shareholderName,
-        liftingShares,
-        liftingRatio: liftingShares / total,
-        saleRestrictionReason: place
-          ? RESTRICTED_SHARES_TYPE.NON_PUBLIC_OFFERING_RESTRICTED_SALE
-          : RESTRICTED_SHARES_TYPE.IPO_OLD_SHAREHOLDERS_TRANSFER_SHARES,
-      };
-    });
+  const free = states.map((state) => countClass(company, state).free);
+
+  /** They were limited when they were sold: at the listing, or later to the parent. */
+  const describe = (day: Day, liftingShares: number): RestrictedShares => {
+    const isSale = ({ kind, ...state }: (typeof states)[number]) =>
+      state.day < day && (kind === 'ipo' || kind === 'spo');
+    const sale = states.findLast(isSale);
+    const isListing = sale?.kind !== 'spo';
+    return {
+      day,
+      declarationDay: sale?.day ?? day,
+      shareholderName: isListing ? '首发前全体股东' : (getMajorHolders(company)[0]?.name ?? ''),
+      liftingShares,
+      liftingRatio: liftingShares / (states.findLast((state) => state.day <= day)?.total ?? 1),
+      saleRestrictionReason: isListing
+        ? RESTRICTED_SHARES_TYPE.IPO_OLD_SHAREHOLDERS_TRANSFER_SHARES
+        : RESTRICTED_SHARES_TYPE.NON_PUBLIC_OFFERING_RESTRICTED_SALE,
+    };
+  };
+
+  const past = states.flatMap(({ day, kind }, index) => {
+    const released = Number(free[index]) - (free[index - 1] ?? 0);
+    return kind === 'lifting' && released > 0
+      ? { ...describe(day, released), declarationDay: day - DAYS_TO_LIFTING }
+      : [];
   });
-  const total = states[states.length - 1]?.total ?? 0;
-  const expected = liftings.map(({ day, shares }, place) => ({
-    day,
-    declarationDay: Math.min(getToday(), day - 180) - place,
-    shareholderName: HOLDERS[place % HOLDERS.length] ?? '',
-    liftingShares: shares,
-    liftingRatio: shares / total,
-    saleRestrictionReason: place
-      ? RESTRICTED_SHARES_TYPE.EQUITY_INCENTIVE
-      : RESTRICTED_SHARES_TYPE.NON_PUBLIC_OFFERING_RESTRICTED_SALE,
-  }));
+  const expected = company.classPart ? [] : liftings.map(({ day, shares }) => describe(day, shares));
   return { expected: expected.reverse(), past: past.reverse() };
 }
 

@@ -93,8 +93,8 @@ export const getTradingAbnormals = memoize((company: Company) => {
 export const getBlockDeals = memoize((company: Company): BlockDeal[] => {
   const random = createRandom(`block deals of ${company._id}`);
   return pickEventDays(company, 'block deals', 9, TRADE_CODES).flatMap((row, index) => {
-    const discountRate = index % 5 === 0 ? 0 : round(random() * 0.12 - 0.02);
-    const tradingPrice = round(getValue(row, 'sp') * (1 - discountRate), 2);
+    const close = getValue(row, 'sp');
+    const tradingPrice = index % 5 === 0 ? close : round(close * (1.02 - random() * 0.12), 2);
     const count = company.stockCode === '699001' && index % 4 === 0 ? 3 : 1;
     return Array.from({ length: count }, () => {
       const tradingVolume = Math.round(getValue(row, 'tv') * (0.01 + random() * 0.05));
@@ -104,7 +104,7 @@ export const getBlockDeals = memoize((company: Company): BlockDeal[] => {
         tradingPrice,
         tradingVolume,
         tradingAmount: Math.round(tradingPrice * tradingVolume),
-        discountRate,
+        discountRate: round(1 - tradingPrice / close),
         buyBranch: getBranchName(random),
         sellBranch: getBranchName(random),
       };
