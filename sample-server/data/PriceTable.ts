@@ -24,8 +24,8 @@ export interface PriceTable extends TradingDays {
   columns: Columns;
 }
 
-/** No security here is older. */
-const FIRST_DAY = toDay(1996, 1, 1);
+/** No series here is older. */
+const FIRST_DAY = toDay(1970, 1, 1);
 /** A server may run so long. */
 const DAYS_TO_COME = 366;
 
@@ -118,6 +118,22 @@ export function keepLast(read: (index: number) => number): (index: number) => nu
       values[place] = read(index);
     }
     return values[place] as number;
+  };
+}
+
+const RUN_BITS = 6;
+
+/** For what takes little longer for many days in a row than for one: who reads the day after the last one reads on. */
+export function keepRuns(readRun: (start: number, end: number) => Float64Array): (index: number) => number {
+  const runs: Float64Array[] = [];
+  let [lastIndex, last] = [-1, 0];
+  return (index) => {
+    const number = index >> RUN_BITS;
+    const start = number << RUN_BITS;
+    if (index === lastIndex + 1) runs[number] ??= readRun(start, start + (1 << RUN_BITS));
+    if (index !== lastIndex) last = Number(runs[number]?.[index - start] ?? readRun(index, index + 1)[0]);
+    lastIndex = index;
+    return last;
   };
 }
 

@@ -173,7 +173,7 @@ function createCompanyTable(company: Company): PriceTable {
   const findState = createFinder(states);
   const count = (index: number, kind: 'total' | 'all' | 'free') =>
     capital[Math.max(0, findState(days.getDay(index)))]?.[kind] ?? 0;
-  const marketCap = keepAll((index) => Math.round(price(index) * count(index, 'total')));
+  const marketCap = (index: number) => Math.round(price(index) * count(index, 'total'));
   const circulating = (index: number) => count(index, 'free');
   const tradedCap = (index: number) => Math.round(price(index) * circulating(index) * 0.7);
 
@@ -210,7 +210,7 @@ function createCompanyTable(company: Company): PriceTable {
       fc_rights: adjusted,
       mc: marketCap,
       mc_om: (index) => Math.round(price(index) * count(index, 'all')),
-      cmc: keepAll((index) => Math.round(price(index) * circulating(index))),
+      cmc: (index) => Math.round(price(index) * circulating(index)),
       ecmc: tradedCap,
       pe_ttm: ratio(({ profit }, index) => profit / getSpike(index)),
       d_pe_ttm: ratio(({ deductedProfit }, index) => deductedProfit / getSpike(index)),

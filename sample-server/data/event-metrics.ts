@@ -118,7 +118,7 @@ function getPledgeMetrics(company: Company): RankedMetrics | undefined {
   const ratio = last?.accumulatedPledgePercentageOfTotalEquity;
   if (!last || !ratio) return undefined;
   const shares = Math.round(countShares(company) * ratio);
-  const holders = getHolderReports(company, 'majority').at(-1);
+  const [holders] = getHolderReports(company, 'majority', 1);
   return {
     last_data_date: toWireDate(last.day, company.areaCode),
     ps_sc_r: ratio,

@@ -75,8 +75,8 @@ export const getResumes: (company: Company) => Resume[] = memoize((company) => {
 const findResumes = (company: Company, jobTitle: string, day: Day): Resume[] =>
   uniqBy(
     getResumes(company).filter(
-      ({ appointmentDay, resignationDay = Infinity, ...resume }) =>
-        resume.jobTitle === jobTitle && appointmentDay <= day && day < resignationDay,
+      (resume) =>
+        resume.jobTitle === jobTitle && resume.appointmentDay <= day && day < (resume.resignationDay ?? Infinity),
     ),
     ({ name }) => name,
   );

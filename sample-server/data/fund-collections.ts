@@ -8,6 +8,7 @@ import { existsOn, getShareParts } from './fund-positions';
 import type { Fund } from './funds';
 import { funds } from './funds';
 import { findRow, getPriceTable } from './price-series';
+import type { TradingDays } from './PriceTable';
 import { readValue } from './PriceTable';
 
 const isStock = ({ secondLevel }: Fund): boolean => secondLevel === LEVEL.COMPANY;
@@ -35,13 +36,17 @@ export const getCollectionMembers = (collectionId: number): Fund[] =>
 /** What a fund was worth on its first day. */
 export const getRaisedAmount = (fund: Fund): number => readValue(getPriceTable(fund), 'as', 0) ?? 0;
 
-/** What came into exchange-traded funds on a day. */
-export const getInflow = (members: Fund[], day: Day): number =>
-  sumBy(members, (fund) => {
-    const table = getPriceTable(fund);
-    const index = table.findIndex(day);
-    return index >= 0 && table.getDay(index) === day ? (readValue(table, 'et_snif', index) ?? 0) : 0;
-  });
+/** What came into exchange-traded funds on each of the mainland's trading days. */
+export function sumInflows(members: Fund[], { length, getDay, findIndex }: TradingDays): Float64Array {
+  const sums = new Float64Array(length);
+  for (const table of members.map(getPriceTable)) {
+    const end = table.findIndex(getDay(length - 1));
+    for (let index = table.findIndex(getDay(0) - 1) + 1; index <= end; index++) {
+      sums[findIndex(table.getDay(index))]! += table.columns['et_snif']?.(index) ?? 0;
+    }
+  }
+  return sums;
+}
 
 /** What the funds of a collection were worth and held at the end of a quarter; feeders hold funds that count already. */
 export function getHoldings(members: Fund[], day: Day) {

@@ -13,7 +13,7 @@ import { fundCollections, fundManagers } from './funds';
 import { followShare, getMajorHolders } from './major-holders';
 import { PLACES } from './names';
 import { findRow } from './price-series';
-import { createRandom, nextGaussian, round } from './random';
+import { createNoise, createWander, round } from './random';
 import { getReports } from './reports';
 import { findLastIndex } from './series';
 
@@ -125,22 +125,22 @@ const splitHoldings = (holdings: number) => [
   { name: '四零六组合', holdings: holdings - Math.round(holdings * 0.62) },
 ];
 
-/** The holders of a company at the end of each quarter, oldest first. */
-export const getHolderReports = (company: Company, list: HolderList): HolderReport[] =>
-  getReportsOf(list)(getMainShare(company));
-
-/** Tells who holds so many shares at the end of one quarter after another. */
+/** Tells who holds so many shares at the end of a quarter, which has a number. */
 type FindHolders = (day: Day, shares: number, index: number) => Holder[];
+
+/** So many quarters a part stays the same. */
+const STEADY = 3;
 
 /** Holders whose parts change a little now and then. */
 function followCandidates(list: HolderList, company: Company, candidates: Candidate[]): FindHolders {
   // The same holders, with all their shares or with the free ones.
   const isFree = list === 'nolimit';
-  const random = createRandom(`holders ${isFree ? 'majority' : list} ${company._id}`);
-  const weights = candidates.map(({ weight }) => weight * (0.75 + random() * 0.5));
+  const seed = `holders ${isFree ? 'majority' : list} ${company._id}`;
+  const [noise, wanders] = [createNoise(seed), candidates.map((_, place) => createWander(`${seed} ${place}`))];
   return (day, shares, index) => {
-    weights.forEach((weight, place) => {
-      if (random() < 0.3) weights[place] = weight * Math.exp(nextGaussian(random) * 0.05);
+    const weights = candidates.map(({ weight }, place) => {
+      const step = Math.floor((index + place) / STEADY);
+      return weight * (0.75 + noise(place) * 0.5) * Math.exp(Number(wanders[place]?.(step)) * 0.05);
     });
     const excess = Math.max(1, sumBy(weights, (weight) => weight) / MAX_SHARE);
     const limited = (isFree && findCapital(company, day)?.limitedSharesA) || 0;
@@ -188,40 +188,38 @@ const FINDERS: Record<HolderList, (company: Company) => FindHolders> = {
   institution: (company) => followCandidates('institution', company, getInstitutions()),
 };
 
-const getReportsOf = memoize((list: HolderList) =>
-  memoize((company: Company): HolderReport[] => {
-    const findHolders = FINDERS[list](company);
-    return getReports(company)
-      .filter(
-        ({ day }) => day >= Math.max(company.startDay, list.startsWith('fund') ? FIRST_FUND_REPORT : FIRST_REPORT),
-      )
-      .map(({ day }, index) => {
-        const state = findCapital(company, day);
-        const total = state?.capitalization ?? 0;
-        const measured = list === 'majority' ? total : (state?.outstandingSharesA ?? total);
-        const holders = findHolders(day, total, index)
-          .filter(({ holdings }) => holdings)
-          .map((holder) => ({ ...holder, holdingsToTotalCapitalization: round(holder.holdings / total, 6) }))
-          .sort((a, b) => b.holdings - a.holdings);
-        const shown = list === 'fund' ? holders : holders.slice(0, TOP);
-        const sum = (rows: Holder[]) => sumBy(rows, ({ holdings, notInMarket }) => (notInMarket ? 0 : holdings));
-        return {
-          day,
-          capitalization: measured,
-          totalCapitalization: total,
-          totalHoldings: sum(shown),
-          topTenShareholdingsHoldings: sum(holders.slice(0, TOP)),
-          count: shown.length,
-          shareholders: shown,
-        };
-      });
-  }),
-);
+/** The holders of a company at the end of each quarter, or of the newest ones, oldest first. */
+export function getHolderReports(share: Company, list: HolderList, count = Infinity): HolderReport[] {
+  const company = getMainShare(share);
+  const findHolders = FINDERS[list](company);
+  const first = Math.max(company.startDay, list.startsWith('fund') ? FIRST_FUND_REPORT : FIRST_REPORT);
+  const days = getReports(company).flatMap(({ day }) => (day >= first ? day : []));
+  return days.slice(-count).map((day) => {
+    const state = findCapital(company, day);
+    const total = state?.capitalization ?? 0;
+    const measured = list === 'majority' ? total : (state?.outstandingSharesA ?? total);
+    const holders = findHolders(day, total, days.indexOf(day))
+      .filter(({ holdings }) => holdings)
+      .map((holder) => ({ ...holder, holdingsToTotalCapitalization: round(holder.holdings / total, 6) }))
+      .sort((a, b) => b.holdings - a.holdings);
+    const shown = list === 'fund' ? holders : holders.slice(0, TOP);
+    const sum = (rows: Holder[]) => sumBy(rows, ({ holdings, notInMarket }) => (notInMarket ? 0 : holdings));
+    return {
+      day,
+      capitalization: measured,
+      totalCapitalization: total,
+      totalHoldings: sum(shown),
+      topTenShareholdingsHoldings: sum(holders.slice(0, TOP)),
+      count: shown.length,
+      shareholders: shown,
+    };
+  });
+}
 
 /** What somebody has of all shares and of the free ones, if he is among the largest holders. */
 export function getHeldParts(company: Company, name: string): Partial<Record<'majority' | 'nolimit', number>> {
   const parts = (['majority', 'nolimit'] as const).flatMap((list) => {
-    const report = getHolderReports(company, list).at(-1);
+    const [report] = getHolderReports(company, list, 1);
     const holder = report?.shareholders.find((shareholder) => shareholder.name === name);
     return report && holder ? [[list, round(holder.holdings / report.capitalization)]] : [];
   });

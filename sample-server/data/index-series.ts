@@ -1,9 +1,10 @@
-import { memoize, sortBy, sumBy } from 'es-toolkit';
+import { memoize, sortBy } from 'es-toolkit';
 
 import type { MarketType } from '@/constants';
 
 import { getLastTradingDay, getToday, splitDay } from './calendar';
 import type { Company } from './companies';
+import { companies } from './companies';
 import { getCompanyTable } from './company-series';
 import { getConstituentsOn, getFirstDay, getReviewDays } from './constituent-history';
 import { getConstituents } from './constituents';
@@ -12,7 +13,7 @@ import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { getLastRate } from './market-series';
 import type { Column, Columns, PriceTable, TradingDays } from './PriceTable';
-import { getTradingDays, keepAll } from './PriceTable';
+import { getTradingDays, keepAll, keepRuns } from './PriceTable';
 import { createNoise, round } from './random';
 import { getReportDays } from './reports';
 import { findLastIndex } from './series';
@@ -28,29 +29,75 @@ const INVESTORS: Partial<Record<MarketType, { balances: string[]; flows: string[
   h: { balances: ['ah_sh', 'ah_shm'], flows: ['mm_nba'] },
 };
 
-interface Member {
-  table: PriceTable;
-  /** What a unit of its currency is worth in that of the collection. */
-  rate: number;
+type Read = (columns: Columns, index: number) => number;
+
+/** Many collections are asked for the same days: what each company has on one stands side by side for all of them. */
+interface SharedValues {
+  read: Read;
+  byDay: Float64Array[];
 }
 
-/** Adds a value up over the members that are listed on a day, or over those that are traded on it. */
-type Add = (read: (columns: Columns, index: number) => number, isFlow?: boolean) => (place: number) => number;
+const shareDays = (read: Read): SharedValues => ({ read, byDay: [] });
 
-function createSums(collection: StockIndex | Industry, days: TradingDays): Add {
-  const getMembers = memoize((companies: Company[]): Member[] =>
-    companies.map((company) => ({
+const MARKET_CAPS = shareDays(({ mc }, index) => mc?.(index) ?? 0);
+
+/** What a company earns, owns or pays out, told by what that is to its market cap. */
+const getBases = memoize((code: string) =>
+  shareDays(({ mc, [code]: getRatio }, index) => {
+    const [worth, ratio] = [mc?.(index) ?? 0, getRatio?.(index) ?? 0];
+    return code === 'dyr' ? worth * ratio : ratio && worth / ratio;
+  }),
+);
+
+const places = new Map(companies.map((company, place) => [company, place]));
+
+/** Adds up what the members have, in the currency of the collection. */
+function createSums(collection: StockIndex | Industry, days: TradingDays) {
+  const getMembers = memoize((members: Company[]) =>
+    members.map((company) => ({
       table: getCompanyTable(company),
+      place: places.get(company) ?? 0,
       rate: getLastRate(company.currency, collection.currency),
     })),
   );
-  return (read, isFlow) => (place) => {
-    const day = days.getDay(place);
-    return sumBy(getMembers(getConstituentsOn(collection, day)), ({ table, rate }) => {
-      const index = table.findIndex(day);
-      return index < 0 || (isFlow && table.getDay(index) !== day) ? 0 : read(table.columns, index) * rate;
+  const getMembersOn = (index: number) => getMembers(getConstituentsOn(collection, days.getDay(index)));
+
+  const addShared = ({ read, byDay }: SharedValues) =>
+    keepAll((index) => {
+      const day = days.getDay(index);
+      const values = (byDay[day] ??= new Float64Array(companies.length).fill(NaN));
+      let sum = 0;
+      for (const { table, place, rate } of getMembersOn(index)) {
+        if (Number.isNaN(values[place])) {
+          const last = table.findIndex(day);
+          values[place] = last < 0 ? 0 : read(table.columns, last);
+        }
+        sum += (values[place] as number) * rate;
+      }
+      return sum;
     });
-  };
+
+  /** A flow is nothing on a day without trade. */
+  const add = (code: string, isFlow = false) =>
+    keepRuns((first, end) => {
+      const sums = new Float64Array(end - first);
+      for (let start = first, next = first; start < end; start = next) {
+        const members = getMembersOn(start);
+        while (next < end && getMembersOn(next) === members) next++;
+        // Each company's days lie side by side in memory.
+        for (const { table, rate } of members) {
+          const column = table.columns[code];
+          for (let index = start; column && index < next; index++) {
+            const day = days.getDay(index);
+            const last = table.findIndex(day);
+            if (last >= 0 && !(isFlow && table.getDay(last) !== day))
+              sums[index - first]! += Number(column(last)) * rate;
+          }
+        }
+      }
+      return sums;
+    });
+  return { add, addShared };
 }
 
 /** Finds the last day on which the members changed or reported: what they earn is the same since. */
@@ -88,24 +135,20 @@ export function createIndexTable(collection: StockIndex | Industry): PriceTable 
   const { marketScale = 1, simulated } = index ?? {};
   const firstDay = Math.max(getFirstDay(collection), simulated ? getFirstDay(simulated) : 0);
   const days = getTradingDays(firstDay, getLastTradingDay(areaCode), areaCode);
-  const add = createSums(collection, days);
-  const sum = (code: string, isFlow?: boolean) => {
-    const addUp = add((columns, place) => columns[code]?.(place) ?? 0, isFlow);
-    return (place: number) => Math.round(marketScale * addUp(place));
-  };
-  const marketCap = keepAll(sum('mc'));
-  const [circulating, traded] = [keepAll(sum('cmc')), keepAll(sum('ta', true))];
+  const { add, addShared } = createSums(collection, days);
+  const scale = (sum: (place: number) => number) => (place: number) => Math.round(marketScale * sum(place));
+  const [addBalance, addFlow] = [(code: string) => scale(add(code)), (code: string) => scale(add(code, true))];
+  const [marketCap, circulating, traded] = [scale(addShared(MARKET_CAPS)), addBalance('cmc'), addFlow('ta')];
   const findChange = createChangeFinder(collection, days);
-  /** What the members earn, own or pay out, told by what that is to their market caps. */
-  const addBasis = (toBasis: (marketCap: number, ratio: number) => number, code: string) => {
-    const addUp = keepAll(add(({ mc, [code]: ratio }, place) => toBasis(mc?.(place) ?? 0, ratio?.(place) ?? 0)));
-    return (place: number) => marketScale * addUp(findChange(place));
+  const addBasis = (code: string) => {
+    const sum = addShared(getBases(code));
+    return (place: number) => marketScale * sum(findChange(place));
   };
   const getMultiple = (code: string): Column => {
-    const basis = addBasis((worth, multiple) => (multiple ? worth / multiple : 0), code);
+    const basis = addBasis(code);
     return (place) => round(marketCap(place) / basis(place));
   };
-  const dividends = addBasis((worth, ratio) => worth * ratio, 'dyr');
+  const dividends = addBasis('dyr');
   const { balances = [], flows = [] } = INVESTORS[market] ?? {};
   const toColumns = (codes: string[], create: (code: string) => Column): Columns =>
     Object.fromEntries(codes.map((code) => [code, create(code)]));
@@ -116,8 +159,8 @@ export function createIndexTable(collection: StockIndex | Industry): PriceTable 
       cmc: circulating,
       ta: traded,
       to_r: (place) => round(traded(place) / circulating(place), 6),
-      ...toColumns(['mc_om', 'ecmc', ...balances], sum),
-      ...toColumns(flows, (code) => sum(code, true)),
+      ...toColumns(['mc_om', 'ecmc', ...balances], addBalance),
+      ...toColumns(flows, addFlow),
       ...toColumns(MULTIPLES, getMultiple),
       dyr: (place) => (index?.quirk === 'no-dividend' ? null : round(dividends(place) / marketCap(place), 5) || null),
       ...(index && createPoints(simulated ?? index, days)),

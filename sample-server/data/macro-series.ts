@@ -2,9 +2,10 @@ import type { AreaCode } from '@/constants';
 import { EXPRESSION_CALCULATE_TYPE, GRANULARITY, MACRO_DATA_TYPE } from '@/constants';
 
 import type { Day } from './calendar';
-import { addMonths, getToday, isTradingDay, isWeekday, splitDay, toDay } from './calendar';
+import { addMonths, getToday, isWeekday, splitDay, toDay } from './calendar';
 import type { Shape } from './macro-catalogue';
 import { getShape } from './macro-catalogue';
+import { getTradingDays } from './PriceTable';
 import { createRandom, nextGaussian, round } from './random';
 
 const T = MACRO_DATA_TYPE;
@@ -43,9 +44,10 @@ function createValues(seed: string, steps: number, stepsPerYear: number, shape: 
   const { kind, value, growth = 0, swing } = shape;
   const random = createRandom(seed);
   const memory = kind === 'net' ? 0.5 : Math.exp(-0.6 / stepsPerYear);
+  const news = Math.sqrt(1 - memory ** 2);
   let deviation = 0;
   return Array.from({ length: steps }, (_, index) => {
-    deviation = memory * deviation + Math.sqrt(1 - memory ** 2) * nextGaussian(random);
+    deviation = memory * deviation + news * nextGaussian(random);
     if (kind === 'net') return value + swing * deviation;
     if (kind === 'rate') return Math.max(value + swing * deviation, Math.min(0.0005, value - 3 * swing));
     return value * (1 + growth) ** ((index + 1 - steps) / stepsPerYear) * Math.exp(swing * deviation);
@@ -195,11 +197,15 @@ export function getPlainValues(areaCode: AreaCode, type: string, code: string): 
       value: parts.reduce((total, part) => total + (part[index]?.value ?? 0), 0),
     }));
   }
-  const first = toDay(FIRST_YEAR, 1, 1);
-  const isDaily = DAILY_TYPES.includes(type);
-  const steps = isDaily ? getToday() - first : getLastMonth() + 1;
-  return (getSeries(areaCode, type, code, steps, isDaily ? 365 : 12)?.values ?? []).flatMap((value, index) => {
-    const day = isDaily ? first + index : getMonthEnd(index);
-    return isDaily && !isTradingDay(day, areaCode) ? [] : [{ day, value: round(value) }];
+  if (!DAILY_TYPES.includes(type)) {
+    const monthly = getSeries(areaCode, type, code, getLastMonth() + 1, 12)?.values ?? [];
+    return monthly.map((value, month) => ({ day: getMonthEnd(month), value: round(value) }));
+  }
+  const [first, end] = [toDay(FIRST_YEAR, 1, 1), getToday()];
+  const daily = getSeries(areaCode, type, code, end - first, 365)?.values;
+  const { length, getDay } = getTradingDays(first, end - 1, areaCode);
+  return Array.from({ length: daily ? length : 0 }, (_, index) => {
+    const day = getDay(index);
+    return { day, value: round(daily?.[day - first] ?? 0) };
   });
 }

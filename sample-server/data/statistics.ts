@@ -7,7 +7,11 @@ const getRank = (value: number): number => (value > 0 ? value : value === 0 ? 1e
 
 /** Keeps the values of a growing series in rank order, so that each day's quantiles are cheap. */
 export class RankedValues {
-  private readonly values: number[] = [];
+  private readonly values: number[];
+
+  constructor(values: number[] = []) {
+    this.values = [...values].sort((a, b) => getRank(a) - getRank(b));
+  }
 
   add(value: number): void {
     this.values.splice(this.findIndex(value), 0, value);

@@ -48,9 +48,8 @@ const getBranchName = (random: () => number): string =>
 
 function getBranches(random: () => number, amount: number, isBuying: boolean): Branch[] {
   return Array.from({ length: 5 }, (_, index) => {
-    const [main, other] = [amount * (0.09 - index * 0.012) * (0.7 + random() * 0.3), amount * random() * 0.01].map(
-      Math.round,
-    ) as [number, number];
+    const main = Math.round(amount * (0.09 - index * 0.012) * (0.7 + random() * 0.3));
+    const other = Math.round(amount * random() * 0.01);
     return {
       branchName: getBranchName(random),
       buyAmount: isBuying ? main : other,

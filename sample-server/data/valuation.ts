@@ -20,12 +20,10 @@ function getOfferedSpans(security: AnySecurity): string[] {
   return [FROM_START, ...spans.map(([span]) => span)];
 }
 
-function sampleSpan<T extends { day: Day }>(rows: T[], span: string, offered: string[]): T[] {
-  const getDay = (row: T) => row.day;
-  if (span === 'y10' || span === 'y20') return sampleSeries(rows, getDay, 'week');
-  if (span !== FROM_START) return rows;
-  if (offered.includes('y20')) return sampleSeries(rows, getDay, 'month');
-  return offered.includes('y5') ? sampleSeries(rows, getDay, 'week') : rows;
+function getDensity(span: string, offered: string[]): Parameters<typeof sampleSeries>[2] {
+  if (span === 'y10' || span === 'y20') return 'week';
+  if (span !== FROM_START) return 'day';
+  return offered.includes('y20') ? 'month' : offered.includes('y5') ? 'week' : 'day';
 }
 
 /** The days of a span, as densely as its statistics count them, also with those before it. */
@@ -35,11 +33,11 @@ function cutSpan(security: AnySecurity, span: string, daysAgo = 0) {
   const granularity = granularities.includes(span) ? span : FROM_START;
   const years = SPAN_YEARS[granularity];
   const start = years ? addMonths(getToday(), -12 * years) : security.startDay;
-  const days = Array.from({ length: table.length - daysAgo }, (_, index) => ({ day: table.getDay(index), index }));
-  const history = sampleSpan(days, granularity, granularities);
-  const count = history.filter(({ day }) => day >= start).length;
+  const places = Array.from({ length: table.length - daysAgo }, (_, index) => index);
+  const history = sampleSeries(places, table.getDay, getDensity(granularity, granularities));
+  const count = history.filter((index) => table.getDay(index) >= start).length;
   const readDays = (length: number, codes: readonly string[]) =>
-    history.slice(Math.max(0, history.length - length)).map(({ index }) => readRow(table, index, codes));
+    history.slice(Math.max(0, history.length - length)).map((index) => readRow(table, index, codes));
   return { granularities, granularity, start, count, readDays };
 }
 
@@ -125,9 +123,7 @@ function summarise(rows: PriceRow[], code: string) {
   const values = rows.flatMap((row) => row[code] ?? []);
   const current = values[values.length - 1];
   if (current === undefined) return undefined;
-  const ranked = new RankedValues();
-  for (const value of values) ranked.add(value);
-  return ranked.summarise(current);
+  return new RankedValues(values).summarise(current);
 }
 
 /** The industry that a company's page names. */

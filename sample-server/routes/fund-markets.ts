@@ -17,12 +17,13 @@ import {
 import {
   getCollectionMembers,
   getHoldings,
-  getInflow,
   getQuarterEnds,
   getRaisedAmount,
+  sumInflows,
 } from '../data/fund-collections';
 import type { Fund } from '../data/funds';
 import { funds } from '../data/funds';
+import type { TradingDays } from '../data/PriceTable';
 import { getTradingDays } from '../data/PriceTable';
 import { getFundPeople, toStockSummary } from '../data/stock-records';
 import { getUserByToken } from '../data/users';
@@ -30,15 +31,12 @@ import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
 
 /** The trading days between the dates of a request. */
-function getMarketDays({ startDate, endDate }: Record<string, unknown>): Day[] {
+function getMarketDays({ startDate, endDate }: Record<string, unknown>): TradingDays {
   const last = getLastTradingDay('cn');
-  const { length, getDay } = getTradingDays(
-    readWireDate(startDate) ?? last,
-    Math.min(readWireDate(endDate) ?? last, last),
-    'cn',
-  );
-  return Array.from({ length }, (_, index) => getDay(index));
+  return getTradingDays(readWireDate(startDate) ?? last, Math.min(readWireDate(endDate) ?? last, last), 'cn');
 }
+
+const listDays = ({ length, getDay }: TradingDays): Day[] => Array.from({ length }, (_, index) => getDay(index));
 
 const launches: Handler = ({ body }) => {
   const getPeriod = getSamplePeriod(getSampling(body.granularity)) ?? ((day: Day) => day);
@@ -48,7 +46,7 @@ const launches: Handler = ({ body }) => {
     'cn',
   );
   const byPeriod = groupBy(launched, ({ day }) => getPeriod(day));
-  return sampleSeries(getMarketDays(body), (day) => day, getSampling(body.granularity)).map((day) => {
+  return sampleSeries(listDays(getMarketDays(body)), (day) => day, getSampling(body.granularity)).map((day) => {
     const kinds = groupBy(byPeriod[getPeriod(day)] ?? [], ({ fund }) => fund.secondLevel);
     const statistics = Object.entries(kinds).map(([fundSecondLevel, list]) => ({
       fundSecondLevel,
@@ -65,16 +63,16 @@ const launches: Handler = ({ body }) => {
 };
 
 /** A kind without exchange-traded funds has no records. */
-const inflows: Handler = ({ body }) =>
-  (body.stockIds as number[]).flatMap((stockId) => {
+const inflows: Handler = ({ body }) => {
+  const days = getMarketDays(body);
+  const dates = listDays(days).map((day) => toWireDate(day));
+  return (body.stockIds as number[]).flatMap((stockId) => {
     const members = getCollectionMembers(stockId).filter(({ exchange }) => exchange !== 'jj');
     if (!members.length) return [];
-    return getMarketDays(body).map((day) => ({
-      stockId,
-      date: toWireDate(day),
-      exchangeTradedNetInflow: getInflow(members, day),
-    }));
+    const sums = sumInflows(members, days);
+    return dates.map((date, index) => ({ stockId, date, exchangeTradedNetInflow: sums[index] }));
   });
+};
 
 const holdings: Handler = ({ body }) => {
   const members = getCollectionMembers(body.stockIds[0]);

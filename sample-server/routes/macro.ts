@@ -21,10 +21,11 @@ type Entry = { day: Day; path: string[]; value: unknown };
 const GRANULARITIES = ['y', 'hy', 'q', 'm'];
 
 /** A code alone names plain values; "m" all codes of each month, "m.cpi" or "m.cpi.t" one of them. */
-function getEntries(areaCode: AreaCode, type: string, metricsName: string, dateFlag: unknown): Entry[] {
+function getEntries(body: MacroFilter, type: string, metricsName: string): Entry[] {
+  const { areaCode = 'cn', dateFlag } = body;
   const [first = '', code, valueType] = metricsName.split('.');
   if (!code && !GRANULARITIES.includes(first)) {
-    const plain = getPlainValues(areaCode, type, first);
+    const plain = cutRange(getPlainValues(areaCode, type, first), body, areaCode);
     return sampleSeries(plain, ({ day }) => day, getSampling(dateFlag)).map(({ day, value }) => ({
       day,
       path: [first],
@@ -32,7 +33,7 @@ function getEntries(areaCode: AreaCode, type: string, metricsName: string, dateF
     }));
   }
   return (code ? [code] : getCodes(areaCode, type)).flatMap((name) =>
-    getPeriods(areaCode, type, name, first).map(({ day, values }) => ({
+    cutRange(getPeriods(areaCode, type, name, first), body, areaCode).map(({ day, values }) => ({
       day,
       path: [first, name],
       value: valueType ? { [valueType]: values[valueType] } : values,
@@ -58,11 +59,10 @@ function answerPrices(
 
 export const macroRoutes: Routes = {
   'POST macro': ({ body }: { body: MacroFilter }) => {
-    const { areaCode = 'cn', types = [], metricsNames = [], dateFlag } = body;
+    const { areaCode = 'cn', types = [], metricsNames = [] } = body;
     return types.flatMap((type) => {
       const records = new Map<Day, Record<string, unknown>>();
-      const entries = metricsNames.flatMap((name) => getEntries(areaCode, type, name, dateFlag));
-      for (const { day, path, value } of cutRange(entries, body, areaCode)) {
+      for (const { day, path, value } of metricsNames.flatMap((name) => getEntries(body, type, name))) {
         const record = records.get(day) ?? { date: toWireDate(day, areaCode), type };
         records.set(day, record);
         setAtPath(record, path, value);
