@@ -76,6 +76,9 @@ function createForeignPart(company: Company): (index: number) => number {
 /** The market takes so long to believe a report. */
 const REPORT_DAYS = 60;
 
+/** In a bad year it still expects such a part of what is usual. */
+const LOWEST_HOPE = 0.7;
+
 /** What moves all shares of an area at once, by the number of the weekday. */
 const getMood = memoize((areaCode: AreaCode) => keepAll(createWander(`mood ${areaCode}`)));
 
@@ -85,7 +88,7 @@ function createPrices(company: Company, days: TradingDays, readFundamentals: (re
   const findReport = createFinder(published);
   const { states } = getCapitalHistory(company);
   const getSplit = followSplits(company);
-  const { multiple } = getBusinessModel(company);
+  const { multiple, returnOnEquity } = getBusinessModel(company);
   const main = getMainShare(company);
   const [mood, wander] = [getMood(company.areaCode), createWander(`prices ${main._id}`)];
   const getPart = main === company ? () => 1 : createForeignPart(company);
@@ -95,7 +98,7 @@ function createPrices(company: Company, days: TradingDays, readFundamentals: (re
     const { profit, equity } = readFundamentals(report);
     const day = published[report]?.day ?? 0;
     const shares = states[Math.max(0, findLastIndex(states, day))]?.total ?? 1;
-    return (Math.max(profit, equity * 0.03) * getSplit(day)) / shares;
+    return (Math.max(profit, equity * returnOnEquity * LOWEST_HOPE) * getSplit(day)) / shares;
   };
   const getEarnings = (report: number): number => (earnings[report] ??= countEarnings(report));
   const getOrdinary = keepLast((index) => {

@@ -31,7 +31,7 @@ function summarize(rows: PriceRow[], count: number, direction: Direction) {
   const last = rows[rows.length - 1];
   const window = rows.slice(-count);
   const base = rows[rows.length - count - 1];
-  const netBuyShares = getHeld(last, direction) - getHeld(base, direction);
+  const netBuyShares = Math.round(window.reduce((sum, row) => sum + read(row, 'mm_nba') / read(row, 'sp'), 0));
   const netBuyAmount = window.reduce((sum, row) => sum + read(row, 'mm_nba'), 0);
   const volume = window.reduce((sum, row) => sum + read(row, 'tv'), 0);
   const netBuyProfit = Math.round(netBuyShares * read(last, 'sp') - netBuyAmount);

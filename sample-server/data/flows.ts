@@ -33,7 +33,8 @@ function createConnect(seed: string, direction: 'ha' | 'ah', { marketCap, price 
   return {
     [`${direction}_sh`]: held,
     [`${direction}_shm`]: (index) => Math.round(held(index) * price(index)),
-    mm_nba: (index) => Math.round(getChange(held, index) * price(index)),
+    // Splits and offerings leave it with the same part, so nothing was bought.
+    mm_nba: (index) => Math.round(getChange(share, index) * marketCap(index)),
   };
 }
 

@@ -129,9 +129,9 @@ const divide = (part: Value, whole: Value): number | null =>
 
 /** What the connect bought of a share, less what it sold. */
 const boughtShares: Rule = (source, span) => {
-  const index = findSpanBase(source.table, span);
-  const held = read(source, 'ah_sh');
-  return index === undefined || held === null ? null : held - Number(read(source, 'ah_sh', index));
+  const [amounts, prices] = [getValues(source, 'mm_nba', span), getValues(source, 'sp', span)];
+  if (read(source, 'ah_sh') === null || !amounts || !prices) return null;
+  return Math.round(amounts.reduce((total, amount, place) => total + amount / Number(prices[place]), 0));
 };
 
 /** What those shares are worth today beyond their price then. */

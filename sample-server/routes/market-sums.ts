@@ -11,6 +11,7 @@ import type { Company } from '../data/companies';
 import { companies } from '../data/companies';
 import { getMostTraded } from '../data/connect';
 import { getAllotments, getConversions, getIpos, getSpos } from '../data/offerings';
+import type { StockIndex } from '../data/indices';
 import { sumByMonth } from '../data/market-sums';
 import { createMixedRow } from '../data/mixed-rows';
 import { round } from '../data/random';
@@ -159,13 +160,16 @@ export const marketSumRoutes: Routes = {
   'POST company/allotments/monthly-aggregation-info-list': months(getDoneAllotments, {
     amount: ({ fundRasingAmount }) => fundRasingAmount,
   }),
-  'POST company/short-selling/aggregated-info-list': ({ body }) =>
-    [...groupToMap(cutRange(companies.flatMap(getShortPositions), body, 'hk'), ({ day }) => day)]
+  // As large as the market that its page compares it with.
+  'POST company/short-selling/aggregated-info-list': ({ body }) => {
+    const { marketScale = 1 } = findSecurity(INDEX_ID.GGQZ) as StockIndex;
+    return [...groupToMap(cutRange(companies.flatMap(getShortPositions), body, 'hk'), ({ day }) => day)]
       .map(([day, positions]) => ({
         date: toWireDate(day, 'hk'),
-        shortSellingAmount: sumBy(positions, ({ amount }) => amount),
+        shortSellingAmount: marketScale * sumBy(positions, ({ amount }) => amount),
       }))
-      .filter(({ shortSellingAmount }) => shortSellingAmount),
+      .filter(({ shortSellingAmount }) => shortSellingAmount);
+  },
 
   'POST market/mutual-market/company-dashboard-chart-info': connectFlows,
   'POST market/margin-trading-and-securities-lending/balance-trend-dashboard-chart-info': series(
