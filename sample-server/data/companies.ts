@@ -76,7 +76,7 @@ const SPECIAL: CompanyInput[] = [
   { tickerId: 9001, shortName: '东川银行', pinyin: 'dcyh', exchange: 'sz', fsTableType: 'bank', twinCode: '200002' },
   { tickerId: 699003, shortName: '星野保险', pinyin: 'xybx', fsTableType: 'insurance', startDay: toDay(2007, 1, 9) },
   { tickerId: 9004, shortName: '云杉证券', pinyin: 'yszq', exchange: 'sz', fsTableType: 'security' },
-  { tickerId: 699005, shortName: '江右能源', pinyin: 'jyny', industryCode: 410101, quirk: 'loss' },
+  { tickerId: 699005, shortName: '江右水能', pinyin: 'jysn', industryCode: 410101, quirk: 'loss' },
   { tickerId: 699006, shortName: '南屿科技', pinyin: 'nykj', industryCode: 710401, quirk: 'spike' },
   {
     tickerId: 9007,

@@ -4,8 +4,7 @@ import type { BondIndex } from './bond-indices';
 import type { Day } from './calendar';
 import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
 import type { Company } from './companies';
-import { companies } from './companies';
-import { getConstituents, isEligible } from './constituents';
+import { getCandidates, getConstituents } from './constituents';
 import type { ConvertibleBond } from './convertible-bonds';
 import { convertibleBonds, getBonds } from './convertible-bonds';
 import type { StockIndex } from './indices';
@@ -39,20 +38,22 @@ export function getReviewDays(start: Day): Day[] {
   ).filter((day) => day >= start && day <= getToday());
 }
 
-function getCandidates(collection: Collection): (Company | ConvertibleBond)[] {
+function getOthers(collection: Collection): (Company | ConvertibleBond)[] {
   if (collection.stockType === 'bond_index') return convertibleBonds;
-  if (collection.stockType === 'index') return companies.filter((company) => isEligible(collection, company));
   // No company changes its industry.
-  return [];
+  return collection.stockType === 'index' ? getCandidates(collection) : [];
 }
+
+const isWhole = (collection: Collection): boolean =>
+  collection.stockType === 'industry' || (collection.stockType === 'index' && Boolean(collection.marketScale));
 
 const isListedOn = (member: Company | ConvertibleBond, day: Day): boolean =>
   !('startDay' in member) || (member.startDay < day && (member.delistedDay ?? Infinity) >= day);
 
 /** Told backwards from those that are in the collection today; oldest first. */
 const getReviews = memoize((collection: Collection): Review[] => {
-  const candidates = getCandidates(collection);
-  const rate = collection.stockType === 'industry' ? 0 : 0.08;
+  const candidates = getOthers(collection);
+  const rate = isWhole(collection) ? 0 : 0.08;
   const days = getReviewDays(collection.startDay).slice(0, REVIEWS);
   const current = collection.stockType === 'bond_index' ? getBonds(collection) : getConstituents(collection);
   let members: Review['members'] = current.filter((member) => isListedOn(member, days[0] ?? getToday()));
@@ -67,10 +68,7 @@ const getReviews = memoize((collection: Collection): Review[] => {
         ? []
         : candidates
             .filter((candidate) => !members.includes(candidate) && isListedOn(candidate, before))
-            .map((candidate) => ({ candidate, place: random() }))
-            .sort((a, b) => a.place - b.place)
-            .slice(0, addedIds.length)
-            .map(({ candidate }) => candidate);
+            .slice(0, addedIds.length);
     const review = {
       day,
       addedIds,

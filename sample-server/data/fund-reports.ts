@@ -108,7 +108,7 @@ export function getProfile(fund: Fund) {
   return {
     name,
     short_name: shortName,
-    ...(exchange !== 'jj' && { e_t_short_name: shortName.slice(-8), ipoDay: startDay + 30 }),
+    ...(exchange !== 'jj' && { e_t_short_name: shortName.slice(-8), ipoDay: startDay }),
     m_stock_code: classes[0]?.stockCode ?? stockCode,
     op_mode: fund.flags.includes('closedEnd') ? '契约型封闭式' : '契约型开放式',
     inceptionDay: startDay,

@@ -85,8 +85,6 @@ export function readPoints(index: StockIndex, day: Day, withDividends = false): 
   return points[getDays(index).findIndex(day)] ?? index.firstPoint;
 }
 
-const MAX_WEIGHTINGS = 100;
-
 /** The parts that the members make up on a day, the heaviest first. */
 export function getWeightings(index: StockIndex, day: Day): { id: number; weighting: number }[] {
   const place = Math.max(0, getDays(index).findIndex(day));
@@ -97,6 +95,5 @@ export function getWeightings(index: StockIndex, day: Day): { id: number; weight
       id: company._id,
       weighting: round((shares * Number(worths[findIndex(day)])) / points, 5),
     }))
-    .sort((a, b) => b.weighting - a.weighting)
-    .slice(0, MAX_WEIGHTINGS);
+    .sort((a, b) => b.weighting - a.weighting);
 }

@@ -20,6 +20,8 @@ export interface StockIndex extends Security {
   branches?: readonly number[];
   /** So many companies at most. */
   maxStocksNum: number;
+  /** Takes companies by their size, after this part of them; others have other tastes. */
+  sizeRank?: number;
   calculation: (typeof CALCULATIONS)[number];
   series: (typeof SERIES)[number];
   hasTotalReturn: boolean;
@@ -76,6 +78,7 @@ const createKnown = (_id: number, input: Omit<IndexInput, 'tickerId'>): StockInd
 const HS300 = createKnown(INDEX_ID.HS300, {
   source: 'csi',
   shortName: '沪深300',
+  sizeRank: 0,
   pinyin: 'hs300',
   maxStocksNum: 300,
   calculation: 'grading_weighted',
@@ -85,6 +88,7 @@ const HSI = createKnown(INDEX_ID.HSI, {
   source: 'hsi',
   stockCode: 'HSI',
   shortName: '恒生指数',
+  sizeRank: 0,
   pinyin: 'hszs',
   maxStocksNum: 80,
   firstPoint: 9000,
@@ -107,6 +111,7 @@ const SPECIAL: StockIndex[] = [
     source: 'usi',
     stockCode: 'SPX',
     shortName: '标普500',
+    sizeRank: 0,
     pinyin: 'bp500',
     maxStocksNum: 500,
     exchange: 'indexsp',
@@ -126,16 +131,30 @@ const SPECIAL: StockIndex[] = [
   createKnown(INDEX_ID.SZ50, {
     source: 'csi',
     shortName: '上证50',
+    sizeRank: 0,
     pinyin: 'sz50',
     maxStocksNum: 50,
     constituentsExchange: 'sh',
   }),
-  createKnown(INDEX_ID.ZZ500, { source: 'csi', shortName: '中证500', pinyin: 'zz500', maxStocksNum: 500 }),
+  createKnown(INDEX_ID.ZZ500, {
+    source: 'csi',
+    shortName: '中证500',
+    pinyin: 'zz500',
+    maxStocksNum: 500,
+    sizeRank: 0.3,
+  }),
   createKnown(INDEX_ID.HLZS, { source: 'csi', shortName: '中证红利', pinyin: 'zzhl', maxStocksNum: 100 }),
-  createKnown(INDEX_ID.ZZ1000, { source: 'csi', shortName: '中证1000', pinyin: 'zz1000', maxStocksNum: 1000 }),
+  createKnown(INDEX_ID.ZZ1000, {
+    source: 'csi',
+    shortName: '中证1000',
+    pinyin: 'zz1000',
+    maxStocksNum: 1000,
+    sizeRank: 0.5,
+  }),
   createKnown(INDEX_ID.SZZS, {
     source: 'csi',
     shortName: '上证指数',
+    sizeRank: 0,
     firstPoint: 2800,
     pinyin: 'szzs',
     exchange: 'sh',
@@ -153,16 +172,25 @@ const SPECIAL: StockIndex[] = [
     source: 'usi',
     stockCode: 'NDX',
     shortName: '纳斯达克100',
+    sizeRank: 0,
     pinyin: 'nsdk100',
     exchange: 'nasdaq',
     firstPoint: 20_000,
     maxStocksNum: 100,
   }),
-  createIndex({ tickerId: 399901, source: 'cni', shortName: '国证大盘', pinyin: 'gzdp', startDay: toDay(2008, 1, 2) }),
+  createIndex({
+    tickerId: 399901,
+    source: 'cni',
+    shortName: '国证大盘',
+    pinyin: 'gzdp',
+    sizeRank: 0,
+    startDay: toDay(2008, 1, 2),
+  }),
   createIndex({
     tickerId: 1000031,
     source: 'zovi',
     shortName: '小市值等权',
+    sizeRank: 0.6,
     pinyin: 'xszdq',
     calculation: 'equal',
     quirk: 'no-close-point',
@@ -187,10 +215,10 @@ const SPECIAL: StockIndex[] = [
   }),
 ];
 
-const THEMES: readonly (readonly [theme: string, pinyin: string, branches?: readonly number[]])[] = [
-  ['大盘100', 'dp100'],
-  ['中盘300', 'zp300'],
-  ['小盘500', 'xp500'],
+const THEMES: readonly (readonly [theme: string, pinyin: string, branches?: readonly number[], sizeRank?: number])[] = [
+  ['大盘100', 'dp100', undefined, 0],
+  ['中盘300', 'zp300', undefined, 0.3],
+  ['小盘500', 'xp500', undefined, 0.5],
   ['红利', 'hl'],
   ['价值', 'jz'],
   ['成长', 'cz'],
@@ -211,13 +239,14 @@ const GENERATED: StockIndex[] = (
     ['usi', 7000, '美股', THEMES.slice(0, 5)],
   ] as const
 ).flatMap(([source, firstTicker, prefix, themes]) =>
-  themes.map(([theme, pinyin, branches], position) =>
+  themes.map(([theme, pinyin, branches, sizeRank], position) =>
     createIndex({
       tickerId: firstTicker + position,
       source,
       shortName: prefix + theme,
       pinyin,
       ...(branches && { branches }),
+      ...(sizeRank !== undefined && { sizeRank }),
     }),
   ),
 );

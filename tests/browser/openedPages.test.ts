@@ -38,14 +38,14 @@ it('a company with five others above it keeps no charts; a finger brings it back
   await open('sz/009001/9001', '东川银行');
   await open('sh/699003/699003', '星野保险');
   await open('sz/009004/9004', '云杉证券');
-  await open('sh/699005/699005', '江右能源');
+  await open('sh/699005/699005', '江右水能');
   expect(await first.locator('canvas').count()).toBe(4);
   await open('sh/699006/699006', '南屿科技');
   await expect.poll(() => first.locator('canvas').count()).toBe(0);
 
   await page.goBack();
-  await shows('江右能源');
-  await company('江右能源').locator('ion-back-button').tap();
+  await shows('江右水能');
+  await company('江右水能').locator('ion-back-button').tap();
   await shows('云杉证券');
   for (const name of ['星野保险', '东川银行', '华岭重工']) {
     await phone.drag([5, 300], [330, 300]);

@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { maxBy, sumBy } from 'es-toolkit';
 import { expect, it } from 'vitest';
 
 import { companies } from '../../../sample-server/data/companies';
@@ -48,6 +48,16 @@ it.each([
   for (const [table, field, type] of FIGURES) {
     const readFigure = ({ values }: StatementRow) => values.hy?.[table]?.[field]?.[type] ?? 0;
     expect(report && sumBy(reports, readFigure) / readFigure(report), field).toBeCloseTo(1, 2);
+  }
+});
+
+it('indices of large companies have the largest, and those of a market have all', () => {
+  const listed = companies.filter((company) => company.market === 'a' && !company.delistedDay && getLastRow(company));
+  const largest = maxBy(listed, (company) => read(company, 'mc'));
+  for (const name of ['沪深300', 'A股全指']) {
+    const members = getConstituents(indices.find(({ shortName }) => shortName === name) as (typeof indices)[number]);
+    expect(members).toContain(largest);
+    if (name === 'A股全指') expect(new Set(members)).toEqual(new Set(listed));
   }
 });
 
