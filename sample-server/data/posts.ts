@@ -21,6 +21,7 @@ import {
 } from './post-texts';
 import { getPictureUrl } from './pictures';
 import { createRandom, pick } from './random';
+import type { AnySecurity } from './securities';
 import type { Author } from './user-groups';
 import { authors, findUserGroup, getPublicGroupId, getRole, mayRead, userGroups } from './user-groups';
 import type { SampleUser } from './users';
@@ -276,13 +277,27 @@ function addSpecialPosts(): void {
 
 const discussed = [...companies.slice(0, 12), ...funds.slice(0, 3), ...indices.slice(0, 3)];
 
+/** By security: what nobody has written about it since everything else was written. */
+const unwritten = new Map<number, readonly string[]>();
+
+function pickText(security: AnySecurity): string {
+  const known = unwritten.get(security._id) ?? [];
+  const left = known.length ? known : getStateTexts(security);
+  const text = pick(random, left);
+  unwritten.set(
+    security._id,
+    left.filter((other) => other !== text),
+  );
+  return text;
+}
+
 function addEverydayPosts(count: number): void {
   while (posts.length < count) {
     // Enough about the first company for several pages.
     const security = pick(random, random() < 0.3 ? discussed.slice(0, 1) : discussed);
     const writer = pick(random, writers);
     const parts = [
-      mentionStock(security) + pick(random, getStateTexts(security)),
+      mentionStock(security) + pickText(security),
       random() < 0.3 && mentionTag(pick(random, TAG_NAMES)),
       random() < 0.2 && mentionUser(pick(random, authors)),
     ];
