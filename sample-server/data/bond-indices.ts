@@ -10,18 +10,17 @@ export interface BondIndex extends Security {
 
 export const bondIndices: BondIndex[] = (
   [
-    [931901, '中证转债', 'zzzz', 60],
-    [931902, '可转债等权', 'kzzdq', 20],
-    [931903, '低价转债', 'djzz', 8],
+    [931901, '中证转债', 60],
+    [931902, '可转债等权', 20],
+    [931903, '低价转债', 8],
   ] as const
-).map(([tickerId, shortName, pinyin, stocksNum]) => ({
+).map(([tickerId, shortName, stocksNum]) => ({
   _id: getStockId('cn', tickerId, 'bond_index') ?? 0,
   stockType: 'bond_index',
   tickerId,
   stockCode: String(tickerId),
   name: shortName,
   shortName,
-  pinyin,
   areaCode: 'cn',
   market: 'a',
   exchange: 'csi',

@@ -24,16 +24,16 @@ export interface Company extends Security {
 type CompanyInput = SecurityInput & Partial<Omit<Company, keyof Security>>;
 
 const TRADES = [
-  ['机械', 'jx', 640203],
-  ['药业', 'yy', 370101],
-  ['新材', 'xc', 220801],
-  ['电子', 'dz', 270301],
-  ['食品', 'sp', 340401],
-  ['能源', 'ny', 410101],
-  ['物流', 'wl', 420801],
-  ['智能', 'zn', 710401],
-  ['水务', 'sw', 760101],
-  ['纺织', 'fz', 350201],
+  ['机械', 640203],
+  ['药业', 370101],
+  ['新材', 220801],
+  ['电子', 270301],
+  ['食品', 340401],
+  ['能源', 410101],
+  ['物流', 420801],
+  ['智能', 710401],
+  ['水务', 760101],
+  ['纺织', 350201],
 ] as const;
 
 const FINANCIAL_INDUSTRIES: Partial<Record<string, number>> = { bank: 480301, insurance: 490301, security: 490101 };
@@ -72,44 +72,21 @@ function createCompany(input: CompanyInput): Company {
 const today = getToday();
 
 const SPECIAL: CompanyInput[] = [
-  { tickerId: 699001, shortName: '华岭重工', pinyin: 'hlzg', isEventful: true, twinCode: '900931' },
-  { tickerId: 9001, shortName: '东川银行', pinyin: 'dcyh', exchange: 'sz', fsTableType: 'bank', twinCode: '200002' },
-  { tickerId: 699003, shortName: '星野保险', pinyin: 'xybx', fsTableType: 'insurance', startDay: toDay(2007, 1, 9) },
-  { tickerId: 9004, shortName: '云杉证券', pinyin: 'yszq', exchange: 'sz', fsTableType: 'security' },
-  { tickerId: 699005, shortName: '江右水能', pinyin: 'jysn', industryCode: 410101, quirk: 'loss' },
-  { tickerId: 699006, shortName: '南屿科技', pinyin: 'nykj', industryCode: 710401, quirk: 'spike' },
-  {
-    tickerId: 9007,
-    shortName: '鹿鸣生物',
-    pinyin: 'lmsw',
-    exchange: 'sz',
-    industryCode: 370101,
-    quirk: 'no-dividend',
-  },
-  {
-    tickerId: 9008,
-    shortName: '青禾数据',
-    pinyin: 'qhsj',
-    exchange: 'sz',
-    industryCode: 710401,
-    startDay: addMonths(today, -37),
-  },
-  { tickerId: 699009, shortName: '西塘退市', pinyin: 'xtts', delistedDay: addMonths(today, -20) },
-  { tickerId: 699010, shortName: '北辰湾控', pinyin: 'bcwk', isSuspended: true },
-  { tickerId: 699011, shortName: '长汀新股', pinyin: 'ctxg', startDay: today - 2, quirk: 'no-data' },
-  {
-    tickerId: 900931,
-    shortName: '华岭B股',
-    pinyin: 'hlbg',
-    market: 'b',
-    currency: 'USD',
-    twinCode: '699001',
-    classPart: 0.08,
-  },
+  { tickerId: 699001, shortName: '华岭重工', isEventful: true, twinCode: '900931' },
+  { tickerId: 9001, shortName: '东川银行', exchange: 'sz', fsTableType: 'bank', twinCode: '200002' },
+  { tickerId: 699003, shortName: '星野保险', fsTableType: 'insurance', startDay: toDay(2007, 1, 9) },
+  { tickerId: 9004, shortName: '云杉证券', exchange: 'sz', fsTableType: 'security' },
+  { tickerId: 699005, shortName: '江右水能', industryCode: 410101, quirk: 'loss' },
+  { tickerId: 699006, shortName: '南屿科技', industryCode: 710401, quirk: 'spike' },
+  { tickerId: 9007, shortName: '鹿鸣生物', exchange: 'sz', industryCode: 370101, quirk: 'no-dividend' },
+  { tickerId: 9008, shortName: '青禾数据', exchange: 'sz', industryCode: 710401, startDay: addMonths(today, -37) },
+  { tickerId: 699009, shortName: '西塘退市', delistedDay: addMonths(today, -20) },
+  { tickerId: 699010, shortName: '北辰湾控', isSuspended: true },
+  { tickerId: 699011, shortName: '长汀新股', startDay: today - 2, quirk: 'no-data' },
+  { tickerId: 900931, shortName: '华岭B股', market: 'b', currency: 'USD', twinCode: '699001', classPart: 0.08 },
   {
     tickerId: 200002,
     shortName: '东川B股',
-    pinyin: 'dcbg',
     exchange: 'sz',
     market: 'b',
     currency: 'HKD',
@@ -117,40 +94,25 @@ const SPECIAL: CompanyInput[] = [
     twinCode: '009001',
     classPart: 0.05,
   },
-  { tickerId: 600775, shortName: '鹿鸣通信', pinyin: 'lmtx', industryCode: 270301, twinCode: '00553' },
-  {
-    tickerId: 553,
-    shortName: '鹿鸣通信股份',
-    pinyin: 'lmtxgf',
-    areaCode: 'hk',
-    twinCode: '600775',
-    classPart: 0.24,
-  },
-  {
-    tickerId: 9901,
-    shortName: '海澜江集团',
-    pinyin: 'hljjt',
-    areaCode: 'hk',
-    startDay: toDay(2004, 6, 16),
-    isEventful: true,
-  },
-  { tickerId: 9902, shortName: '江右药业控股', pinyin: 'jyyykg', areaCode: 'hk', quirk: 'half-yearly' },
-  { tickerId: 9903, shortName: '西塘港务', pinyin: 'xtgw', areaCode: 'hk', quirk: 'new-currency' },
-  { tickerId: 9904, shortName: '南屿银行', pinyin: 'nyyh', areaCode: 'hk', fsTableType: 'bank' },
+  { tickerId: 600775, shortName: '鹿鸣通信', industryCode: 270301, twinCode: '00553' },
+  { tickerId: 553, shortName: '鹿鸣通信股份', areaCode: 'hk', twinCode: '600775', classPart: 0.24 },
+  { tickerId: 9901, shortName: '海澜江集团', areaCode: 'hk', startDay: toDay(2004, 6, 16), isEventful: true },
+  { tickerId: 9902, shortName: '江右药业控股', areaCode: 'hk', quirk: 'half-yearly' },
+  { tickerId: 9903, shortName: '西塘港务', areaCode: 'hk', quirk: 'new-currency' },
+  { tickerId: 9904, shortName: '南屿银行', areaCode: 'hk', fsTableType: 'bank' },
   {
     tickerId: 990101,
     stockCode: 'ZVNA',
     shortName: 'Norvale',
     name: 'Norvale Instruments Inc.',
-    pinyin: 'norvale',
     areaCode: 'us',
     startDay: toDay(2003, 9, 4),
     isEventful: true,
   },
 ];
 
-const GENERATED: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
-  TRADES.map(([trade, tradeKey, industryCode], column) => {
+const GENERATED: CompanyInput[] = PLACES.flatMap((place, row) =>
+  TRADES.map(([trade, industryCode], column) => {
     const index = row * TRADES.length + column;
     const random = createRandom(`company ${index}`);
     const isShanghai = index % 2 === 0;
@@ -159,7 +121,6 @@ const GENERATED: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
     return {
       tickerId: isShanghai ? 698000 + index : 8000 + index,
       shortName: place + trade,
-      pinyin: placeKey + tradeKey,
       exchange: isShanghai ? 'sh' : 'sz',
       industryCode: isPartsMaker ? 640204 : industryCode,
       startDay: toDay(1998 + Math.floor(random() * 24), 1 + Math.floor(random() * 12), 8),
@@ -168,16 +129,10 @@ const GENERATED: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
   }),
 );
 
-const HONG_KONG: CompanyInput[] = PLACES.flatMap(([place, placeKey], row) =>
-  (
-    [
-      ['控股', 'kg'],
-      ['国际', 'gj'],
-    ] as const
-  ).map(([kind, kindKey], column) => ({
+const HONG_KONG: CompanyInput[] = PLACES.flatMap((place, row) =>
+  ['控股', '国际'].map((kind, column) => ({
     tickerId: 9910 + row * 2 + column,
     shortName: place + kind,
-    pinyin: placeKey + kindKey,
     areaCode: 'hk',
     startDay: toDay(2001 + row, 5 + column, 8),
   })),
@@ -197,16 +152,14 @@ const AMERICAN: CompanyInput[] = [
   stockCode: `ZV${name.slice(0, 3).toUpperCase()}`,
   shortName: name,
   name: `${name} Inc.`,
-  pinyin: name.toLowerCase(),
   areaCode: 'us',
   exchange: index % 2 ? 'nyse' : 'nasdaq',
   startDay: toDay(1998 + 2 * index, 4, 8),
 }));
 
-const BANKS: CompanyInput[] = PLACES.slice(2, 7).map(([place, placeKey], position) => ({
+const BANKS: CompanyInput[] = PLACES.slice(2, 7).map((place, position) => ({
   tickerId: 698201 + position,
   shortName: `${place}银行`,
-  pinyin: `${placeKey}yh`,
   fsTableType: 'bank',
   startDay: toDay(2003 + 2 * position, 9, 8),
 }));

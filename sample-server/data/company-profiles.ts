@@ -5,6 +5,7 @@ import { getMainShare } from './companies';
 import { countShares } from './capital-history';
 import { findOfficers, getHkDirectors } from './executives';
 import { PLACES } from './names';
+import { toInitials } from './pinyin';
 import { createRandom } from './random';
 
 interface Trade {
@@ -54,10 +55,12 @@ const SEATS = [
   ['鄂', '湖北省', '武汉市', '洪山区', '027', '430070'],
 ] as const;
 
+export const getDomain = ({ shortName }: Company): string => `${toInitials(shortName).replaceAll(' ', '')}.example`;
+
 /** Where a mainland company has its seat. */
 export function getSeat(company: Company) {
   const main = getMainShare(company);
-  const place = PLACES.findIndex(([name]) => main.shortName.startsWith(name));
+  const place = PLACES.findIndex((name) => main.shortName.startsWith(name));
   const [shortName, province, city, district, code, postalCode] = SEATS[place] ?? SEATS[0];
   const region = province === city ? city : province + city;
   return { shortName, province, city, address: `${region}${district}华岭路${main.tickerId % 900}号`, code, postalCode };
@@ -79,7 +82,7 @@ export function getCompanyProfile(share: Company): Record<string, unknown> | und
   const seat = getSeat(company);
   const address = company.areaCode === 'hk' ? '香港中环德辅道中188号海澜江中心32楼' : seat.address;
   const common = {
-    website: `www.${company.pinyin}.example, ir.${company.pinyin}.example`,
+    website: `www.${getDomain(company)}, ir.${getDomain(company)}`,
     registeredAddress: company.areaCode === 'hk' ? 'Clifton House, 75 Fort Street, Grand Cayman' : address,
     officeAddress: address,
   };
@@ -125,6 +128,6 @@ export function getCompanyProfile(share: Company): Record<string, unknown> | und
     contactNumber: `${seat.code}-86990001`,
     postalCode: seat.postalCode,
     fax: `${seat.code}-86990002`,
-    email: `ir@${company.pinyin}.example`,
+    email: `ir@${getDomain(company)}`,
   };
 }

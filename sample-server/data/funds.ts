@@ -40,7 +40,7 @@ export interface FundPerson {
   exchange: ExchangeType;
 }
 
-export const fundCollections: FundPerson[] = PLACES.map(([place], index) => ({
+export const fundCollections: FundPerson[] = PLACES.map((place, index) => ({
   _id: getStockId('cn', 50900001 + index, 'fund_collection') ?? 0,
   stockType: 'fund_collection',
   tickerId: 50900001 + index,
@@ -65,7 +65,7 @@ export const fundManagers: FundPerson[] = [...'陈林周吴郑王'].flatMap((fam
   }),
 );
 
-type FundInput = Partial<Fund> & Pick<Fund, 'tickerId' | 'shortName' | 'pinyin' | 'exchange'>;
+type FundInput = Partial<Fund> & Pick<Fund, 'tickerId' | 'shortName' | 'exchange'>;
 
 /** More are founded each year; none is older than its index. */
 const getStartDay = (random: () => number, index: FundInput['index']): Day =>
@@ -73,7 +73,7 @@ const getStartDay = (random: () => number, index: FundInput['index']): Day =>
 
 function createFund(input: FundInput): Fund {
   const random = createRandom(`fund ${input.tickerId}`);
-  const place = PLACES.findIndex(([name]) => input.shortName.startsWith(name));
+  const place = PLACES.findIndex((name) => input.shortName.startsWith(name));
   const _id = getStockId('cn', input.tickerId, 'fund') ?? 0;
   return {
     _id,
@@ -105,7 +105,6 @@ const ETF_FLAGS: Fund['flags'] = ['indexFundFlag', 'etfFundFlag'];
 const CLASSES = ['A', 'C', 'E'].map((name, index): FundInput => ({
   tickerId: 19001 + index,
   shortName: `东川价值成长${name}`,
-  pinyin: `dcjzcz${name.toLowerCase()}`,
   exchange: 'jj',
   secondLevel: 'hybrid',
   family: '东川价值成长',
@@ -116,7 +115,6 @@ const SPECIAL: FundInput[] = [
   {
     tickerId: 519901,
     shortName: '华岭沪深300ETF',
-    pinyin: 'hlhs300etf',
     exchange: 'sh',
     index: HS300,
     flags: ETF_FLAGS,
@@ -131,7 +129,6 @@ const SPECIAL: FundInput[] = [
   {
     tickerId: 159901,
     shortName: '东川国证大盘ETF',
-    pinyin: 'dcgzdpetf',
     exchange: 'sz',
     index: findIndex('国证大盘'),
     flags: ETF_FLAGS,
@@ -140,7 +137,6 @@ const SPECIAL: FundInput[] = [
   {
     tickerId: 169901,
     shortName: '海澜江优选LOF',
-    pinyin: 'hljyxlof',
     exchange: 'sz',
     secondLevel: 'hybrid',
     flags: ['activeFundFlag', 'lofFundFlag'],
@@ -149,7 +145,6 @@ const SPECIAL: FundInput[] = [
   {
     tickerId: 509901,
     shortName: '云杉高速封闭',
-    pinyin: 'ysgsfb',
     exchange: 'sh',
     secondLevel: 'reit',
     flags: ['closedEnd'],
@@ -159,7 +154,6 @@ const SPECIAL: FundInput[] = [
   {
     tickerId: 19011,
     shortName: '江右中证500联接',
-    pinyin: 'jyzz500lj',
     exchange: 'jj',
     index: findIndex('中证500'),
     flags: ['indexFundFlag', 'feederFundFlag'],
@@ -169,25 +163,16 @@ const SPECIAL: FundInput[] = [
   {
     tickerId: 509902,
     shortName: '北辰湾产业园',
-    pinyin: 'bcwcyy',
     exchange: 'sh',
     secondLevel: 'reit',
     flags: ['closedEnd'],
     startDay: toDay(2022, 5, 9),
     quirk: 'no-net-value',
   },
-  {
-    tickerId: 19021,
-    shortName: '青禾新启航',
-    pinyin: 'qhxqh',
-    exchange: 'jj',
-    secondLevel: 'hybrid',
-    startDay: addMonths(today, -1),
-  },
+  { tickerId: 19021, shortName: '青禾新启航', exchange: 'jj', secondLevel: 'hybrid', startDay: addMonths(today, -1) },
   {
     tickerId: 519931,
     shortName: '星野退市ETF',
-    pinyin: 'xytsetf',
     exchange: 'sh',
     index: HS300,
     flags: ETF_FLAGS,
@@ -200,13 +185,12 @@ const SPECIAL: FundInput[] = [
 const HS300_KINDS = ['沪深300ETF', '沪深300增强ETF', '沪深300价值ETF', '沪深300成长ETF', '沪深300低波ETF'] as const;
 const HS300_FUNDS = 51;
 
-const ON_HS300 = HS300_KINDS.flatMap((kind) => PLACES.map(([place, key]) => [place + kind, `${key}hs300`] as const))
-  .filter(([name]) => !SPECIAL.some(({ shortName }) => shortName === name))
+const ON_HS300 = HS300_KINDS.flatMap((kind) => PLACES.map((place) => place + kind))
+  .filter((name) => !SPECIAL.some(({ shortName }) => shortName === name))
   .slice(0, HS300_FUNDS - 1)
-  .map(([shortName, pinyin], index): FundInput => ({
+  .map((shortName, index): FundInput => ({
     tickerId: 515001 + index,
     shortName,
-    pinyin,
     exchange: 'sh',
     index: HS300,
     flags: ETF_FLAGS,
@@ -214,12 +198,11 @@ const ON_HS300 = HS300_KINDS.flatMap((kind) => PLACES.map(([place, key]) => [pla
 
 const ON_OTHERS = indices
   .filter((index) => index !== HS300 && !index.isBlocked && !index.quirk)
-  .flatMap((index) => PLACES.slice(0, 6).map(([place, key]) => ({ index, place, key })))
+  .flatMap((index) => PLACES.slice(0, 6).map((place) => ({ index, place })))
   .slice(0, 200)
-  .map(({ index, place, key }, position): FundInput => ({
+  .map(({ index, place }, position): FundInput => ({
     tickerId: (position % 2 ? 159001 : 516001) + position,
     shortName: `${place}${index.shortName}ETF`,
-    pinyin: `${key}${index.pinyin}etf`,
     exchange: position % 2 ? 'sz' : 'sh',
     index,
     flags: ETF_FLAGS,
@@ -227,19 +210,17 @@ const ON_OTHERS = indices
   }));
 
 /** They hold the exchange-traded fund of their company. */
-const FEEDERS = PLACES.map(([place, key], position): FundInput => ({
+const FEEDERS = PLACES.map((place, position): FundInput => ({
   tickerId: 19201 + position,
   shortName: `${place}沪深300联接`,
-  pinyin: `${key}hs300lj`,
   exchange: 'jj',
   index: HS300,
   flags: ['indexFundFlag', 'feederFundFlag'],
 }));
 
-const ON_BONDS = PLACES.slice(2, 6).map(([place, key], position): FundInput => ({
+const ON_BONDS = PLACES.slice(2, 6).map((place, position): FundInput => ({
   tickerId: 511901 + position,
   shortName: `${place}可转债ETF`,
-  pinyin: `${key}kzzetf`,
   exchange: 'sh',
   index: bondIndices[0],
   secondLevel: 'bond',
@@ -247,27 +228,25 @@ const ON_BONDS = PLACES.slice(2, 6).map(([place, key], position): FundInput => (
 }));
 
 /** Funds of managers that an exchange trades, too. */
-const ACTIVE_LISTED = PLACES.slice(0, 6).map(([place, key], position): FundInput => ({
+const ACTIVE_LISTED = PLACES.slice(0, 6).map((place, position): FundInput => ({
   tickerId: 169911 + position,
   shortName: `${place}优选股票LOF`,
-  pinyin: `${key}yxgplof`,
   exchange: 'sz',
   flags: ['activeFundFlag', 'lofFundFlag'],
 }));
 
 const STYLES = [
-  ['稳健债券', 'wjzq', 'bond'],
-  ['均衡混合', 'jhhh', 'hybrid'],
-  ['先锋股票', 'xfgp', 'company'],
-  ['养老目标FOF', 'ylmbfof', 'fof'],
-  ['全球精选', 'qqjx', 'QDII'],
+  ['稳健债券', 'bond'],
+  ['均衡混合', 'hybrid'],
+  ['先锋股票', 'company'],
+  ['养老目标FOF', 'fof'],
+  ['全球精选', 'QDII'],
 ] as const;
 
-const OTC = PLACES.flatMap(([place, key], row) =>
-  STYLES.map(([style, styleKey, secondLevel], column): FundInput => ({
+const OTC = PLACES.flatMap((place, row) =>
+  STYLES.map(([style, secondLevel], column): FundInput => ({
     tickerId: 19101 + row * STYLES.length + column,
     shortName: place + style,
-    pinyin: key + styleKey,
     exchange: 'jj',
     secondLevel,
     flags: secondLevel === 'fof' ? ['activeFundFlag', 'pensionTargetFlag'] : ['activeFundFlag'],

@@ -107,7 +107,7 @@ function getMajorCandidates(company: Company): Candidate[] {
       ...named('香港中央结算(代理人)有限公司', 0, { notInMarket: true }),
       getHoldings: (day) => toLots((findCapital(company, day)?.outstandingSharesH ?? 0) * NOMINATED_PART),
     },
-    ...PLACES.map(([place], index) =>
+    ...PLACES.map((place, index) =>
       named(`${place}${index % 2 ? '投资管理中心' : '资本有限公司'}`, 0.022 - index * 0.0012),
     ),
   ];
@@ -117,7 +117,7 @@ const getInstitutions = (): Candidate[] =>
   INSTITUTION_KINDS.map((kind, index) => ({
     weight: 0.03 / (1 + index * 0.4),
     fields: {},
-    getName: () => `${PLACES[index]?.[0]}${kind}`,
+    getName: () => `${PLACES[index]}${kind}`,
   }));
 
 const splitHoldings = (holdings: number) => [

@@ -158,7 +158,7 @@ export const getPledges = memoize((company: Company) => {
     const released = isBoth || random() < 0.55 ? open.shift() : undefined;
     const pledge: Pledge = released ?? {
       pledgor: (random() < 0.25 ? chairman : parent) ?? '',
-      pledgee: `${pick(random, PLACES)[0]}证券股份有限公司`,
+      pledgee: `${pick(random, PLACES)}证券股份有限公司`,
       shares: toLots(total * (0.004 + random() * 0.02)),
     };
     const isNew = isBoth || !released;

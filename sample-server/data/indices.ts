@@ -44,7 +44,7 @@ const PUBLISHERS = {
   usi: { areaCode: 'us', market: 'us', exchange: 'nyse', currency: 'USD' },
 } as const satisfies Record<StockIndex['source'], object>;
 
-type IndexInput = Partial<StockIndex> & Pick<StockIndex, 'tickerId' | 'source' | 'shortName' | 'pinyin'>;
+type IndexInput = Partial<StockIndex> & Pick<StockIndex, 'tickerId' | 'source' | 'shortName'>;
 
 function createIndex(input: IndexInput): StockIndex {
   const place = PUBLISHERS[input.source];
@@ -79,7 +79,6 @@ const HS300 = createKnown(INDEX_ID.HS300, {
   source: 'csi',
   shortName: '沪深300',
   sizeRank: 0,
-  pinyin: 'hs300',
   maxStocksNum: 300,
   calculation: 'grading_weighted',
   startDay: toDay(2005, 4, 8),
@@ -89,7 +88,6 @@ const HSI = createKnown(INDEX_ID.HSI, {
   stockCode: 'HSI',
   shortName: '恒生指数',
   sizeRank: 0,
-  pinyin: 'hszs',
   maxStocksNum: 80,
   firstPoint: 9000,
   startDay: toDay(1999, 11, 24),
@@ -100,7 +98,6 @@ const SPECIAL: StockIndex[] = [
   createKnown(INDEX_ID.ZZQZ, {
     source: 'zovi',
     shortName: 'A股全指',
-    pinyin: 'agqz',
     maxStocksNum: 900,
     simulated: HS300,
     marketScale: 14,
@@ -112,7 +109,6 @@ const SPECIAL: StockIndex[] = [
     stockCode: 'SPX',
     shortName: '标普500',
     sizeRank: 0,
-    pinyin: 'bp500',
     maxStocksNum: 500,
     exchange: 'indexsp',
     firstPoint: 1300,
@@ -124,7 +120,6 @@ const SPECIAL: StockIndex[] = [
     market: 'h',
     currency: 'HKD',
     shortName: '港股全指',
-    pinyin: 'ggqz',
     simulated: HSI,
     marketScale: 25,
   }),
@@ -132,102 +127,66 @@ const SPECIAL: StockIndex[] = [
     source: 'csi',
     shortName: '上证50',
     sizeRank: 0,
-    pinyin: 'sz50',
     maxStocksNum: 50,
     constituentsExchange: 'sh',
   }),
-  createKnown(INDEX_ID.ZZ500, {
-    source: 'csi',
-    shortName: '中证500',
-    pinyin: 'zz500',
-    maxStocksNum: 500,
-    sizeRank: 0.3,
-  }),
-  createKnown(INDEX_ID.HLZS, { source: 'csi', shortName: '中证红利', pinyin: 'zzhl', maxStocksNum: 100 }),
-  createKnown(INDEX_ID.ZZ1000, {
-    source: 'csi',
-    shortName: '中证1000',
-    pinyin: 'zz1000',
-    maxStocksNum: 1000,
-    sizeRank: 0.5,
-  }),
+  createKnown(INDEX_ID.ZZ500, { source: 'csi', shortName: '中证500', maxStocksNum: 500, sizeRank: 0.3 }),
+  createKnown(INDEX_ID.HLZS, { source: 'csi', shortName: '中证红利', maxStocksNum: 100 }),
+  createKnown(INDEX_ID.ZZ1000, { source: 'csi', shortName: '中证1000', maxStocksNum: 1000, sizeRank: 0.5 }),
   createKnown(INDEX_ID.SZZS, {
     source: 'csi',
     shortName: '上证指数',
     sizeRank: 0,
     firstPoint: 2800,
-    pinyin: 'szzs',
     exchange: 'sh',
     constituentsExchange: 'sh',
     maxStocksNum: 2260,
   }),
-  createKnown(INDEX_ID.ZZYH, {
-    source: 'cni',
-    shortName: '中证银行',
-    pinyin: 'zzyh',
-    fsTableType: 'bank',
-    branches: [48],
-  }),
+  createKnown(INDEX_ID.ZZYH, { source: 'cni', shortName: '中证银行', fsTableType: 'bank', branches: [48] }),
   createKnown(INDEX_ID.US_NDX, {
     source: 'usi',
     stockCode: 'NDX',
     shortName: '纳斯达克100',
     sizeRank: 0,
-    pinyin: 'nsdk100',
     exchange: 'nasdaq',
     firstPoint: 20_000,
     maxStocksNum: 100,
   }),
-  createIndex({
-    tickerId: 399901,
-    source: 'cni',
-    shortName: '国证大盘',
-    pinyin: 'gzdp',
-    sizeRank: 0,
-    startDay: toDay(2008, 1, 2),
-  }),
+  createIndex({ tickerId: 399901, source: 'cni', shortName: '国证大盘', sizeRank: 0, startDay: toDay(2008, 1, 2) }),
   createIndex({
     tickerId: 1000031,
     source: 'zovi',
     shortName: '小市值等权',
     sizeRank: 0.6,
-    pinyin: 'xszdq',
     calculation: 'equal',
     quirk: 'no-close-point',
   }),
-  createIndex({ tickerId: 932901, source: 'csi', shortName: '未授权指数', pinyin: 'wsqzs', isBlocked: true }),
+  createIndex({ tickerId: 932901, source: 'csi', shortName: '未授权指数', isBlocked: true }),
   createIndex({
     tickerId: 932902,
     source: 'csi',
     shortName: '沪港深精选',
-    pinyin: 'hgsjx',
     constituentsMarkets: ['a', 'h'],
     calculation: 'grading_weighted',
   }),
-  createIndex({ tickerId: 932903, source: 'csi', shortName: '科技先锋', pinyin: 'kjxf', quirk: 'no-dividend' }),
-  createIndex({ tickerId: 932904, source: 'csi', shortName: '专精特新', pinyin: 'zjtx', quirk: 'no-launch-date' }),
-  createIndex({
-    tickerId: 932905,
-    source: 'csi',
-    shortName: '半年报精选',
-    pinyin: 'bnbjx',
-    quirk: 'yearly-statements',
-  }),
+  createIndex({ tickerId: 932903, source: 'csi', shortName: '科技先锋', quirk: 'no-dividend' }),
+  createIndex({ tickerId: 932904, source: 'csi', shortName: '专精特新', quirk: 'no-launch-date' }),
+  createIndex({ tickerId: 932905, source: 'csi', shortName: '半年报精选', quirk: 'yearly-statements' }),
 ];
 
-const THEMES: readonly (readonly [theme: string, pinyin: string, branches?: readonly number[], sizeRank?: number])[] = [
-  ['大盘100', 'dp100', undefined, 0],
-  ['中盘300', 'zp300', undefined, 0.3],
-  ['小盘500', 'xp500', undefined, 0.5],
-  ['红利', 'hl'],
-  ['价值', 'jz'],
-  ['成长', 'cz'],
-  ['医药', 'yy', [37, 80]],
-  ['消费', 'xf', [34, 35]],
-  ['信息技术', 'xxjs', [27, 71]],
-  ['金融地产', 'jrdc', [48, 49]],
-  ['工业', 'gy', [64, 42, 76]],
-  ['能源', 'ny', [41]],
+const THEMES: readonly (readonly [theme: string, branches?: readonly number[], sizeRank?: number])[] = [
+  ['大盘100', undefined, 0],
+  ['中盘300', undefined, 0.3],
+  ['小盘500', undefined, 0.5],
+  ['红利'],
+  ['价值'],
+  ['成长'],
+  ['医药', [37, 80]],
+  ['消费', [34, 35]],
+  ['信息技术', [27, 71]],
+  ['金融地产', [48, 49]],
+  ['工业', [64, 42, 76]],
+  ['能源', [41]],
 ];
 
 const GENERATED: StockIndex[] = (
@@ -239,12 +198,11 @@ const GENERATED: StockIndex[] = (
     ['usi', 7000, '美股', THEMES.slice(0, 5)],
   ] as const
 ).flatMap(([source, firstTicker, prefix, themes]) =>
-  themes.map(([theme, pinyin, branches, sizeRank], position) =>
+  themes.map(([theme, branches, sizeRank], position) =>
     createIndex({
       tickerId: firstTicker + position,
       source,
       shortName: prefix + theme,
-      pinyin,
       ...(branches && { branches }),
       ...(sizeRank !== undefined && { sizeRank }),
     }),

@@ -21,7 +21,7 @@ interface MajorHolder {
 export const getMajorHolders = (company: Company): MajorHolder[] => [
   { name: `${getMainShare(company).shortName}(集团)有限公司`, firstShare: 0.3 },
   { name: findOfficers(company, '董事长', getToday())[0] ?? '', firstShare: 0.06 },
-  { name: `${PLACES[3]?.[0]}资本有限公司`, firstShare: 0.05 },
+  { name: `${PLACES[3]}资本有限公司`, firstShare: 0.05 },
 ];
 
 /** Below it nobody has to declare anything. */

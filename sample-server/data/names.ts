@@ -1,15 +1,15 @@
-/** Invented places with their initials: the first halves of all names. */
+/** Invented places: the first halves of all names. */
 export const PLACES = [
-  ['华岭', 'hl'],
-  ['东川', 'dc'],
-  ['海澜江', 'hlj'],
-  ['云杉', 'ys'],
-  ['北辰湾', 'bcw'],
-  ['江右', 'jy'],
-  ['青禾', 'qh'],
-  ['南屿', 'ny'],
-  ['星野', 'xy'],
-  ['西塘', 'xt'],
-  ['鹿鸣', 'lm'],
-  ['长汀谷', 'ctg'],
+  '华岭',
+  '东川',
+  '海澜江',
+  '云杉',
+  '北辰湾',
+  '江右',
+  '青禾',
+  '南屿',
+  '星野',
+  '西塘',
+  '鹿鸣',
+  '长汀谷',
 ] as const;

@@ -19,3 +19,8 @@ const readings = new Map(
 export const toSyllables = (name: string): string[] =>
   // The one character that is read in two ways.
   [...name.toLowerCase().replace('成长', '成掌')].map((character) => readings.get(character) ?? character);
+
+export const toInitials = (name: string): string =>
+  toSyllables(name)
+    .map((syllable) => syllable.charAt(0))
+    .join('');

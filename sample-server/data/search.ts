@@ -1,12 +1,11 @@
-import { toSyllables } from './pinyin';
+import { toInitials, toSyllables } from './pinyin';
 import type { AnySecurity } from './securities';
 import { securities } from './securities';
 
 /** How well a keyword meets a security by its code, its name, and how that is spelt, in full or by its initials. */
 function rank({ stockCode, shortName }: AnySecurity, keyword: string): number {
   const syllables = toSyllables(shortName);
-  const initials = syllables.map((syllable) => syllable.charAt(0)).join('');
-  const texts = [stockCode.toLowerCase(), shortName.toLowerCase(), initials];
+  const texts = [stockCode.toLowerCase(), shortName.toLowerCase(), toInitials(shortName)];
   const spelt = syllables.map((_, index) => syllables.slice(index).join(''));
   const starts = [...texts, spelt[0] ?? ''];
   if (starts.includes(keyword)) return 0;

@@ -10,8 +10,6 @@ export interface Security {
   stockCode: string;
   name: string;
   shortName: string;
-  /** Initials of the short name, for the search. */
-  pinyin: string;
   areaCode: AreaCode;
   market: MarketType;
   exchange: ExchangeType;
@@ -22,4 +20,4 @@ export interface Security {
   delistedDay?: Day;
 }
 
-export type SecurityInput = Partial<Omit<Security, 'stockType'>> & Pick<Security, 'tickerId' | 'shortName' | 'pinyin'>;
+export type SecurityInput = Partial<Omit<Security, 'stockType'>> & Pick<Security, 'tickerId' | 'shortName'>;

@@ -1,7 +1,7 @@
 import { toWireDate } from './calendar';
 import type { Company } from './companies';
 import { findTwin } from './companies';
-import { getActualController, getSeat } from './company-profiles';
+import { getActualController, getDomain, getSeat } from './company-profiles';
 import { getConstituents } from './constituents';
 import { getFollowedNum } from './followers';
 import { getTurnovers } from './fund-reports';
@@ -12,6 +12,7 @@ import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { findParent, getChildren, industries } from './industries';
 import { getMajorHolders } from './major-holders';
+import { toInitials } from './pinyin';
 import { getLastRow, getLastRows } from './price-series';
 import { createRandom, pick } from './random';
 import { getTwinMetrics } from './same-shares';
@@ -65,6 +66,7 @@ const DETAILS: {
     ...Object.fromEntries(flags.map((flag) => [flag, true])),
   }),
   index: (index, toDate) => ({
+    pinyin: toInitials(index.shortName),
     source: index.source,
     constituentsMarkets: index.constituentsMarkets,
     stocksNum: getConstituents(index).length,
@@ -134,12 +136,12 @@ const PAGE_DETAILS: Partial<Record<string, (security: never) => SampleRecord>> =
 };
 
 function describeCompany(company: Company): SampleRecord {
-  const { areaCode, industryCode, pinyin } = company;
+  const { areaCode, industryCode } = company;
   const { shortName } = getSeat(company);
   const industry = industries.find(({ source, tickerId }) => source === 'sw_2021' && tickerId === industryCode);
   const twin = findTwin(company);
   return {
-    profile: { website: `www.${pinyin.replaceAll(' ', '')}.example` },
+    profile: { website: `www.${getDomain(company)}` },
     ...(areaCode === 'cn' && {
       province: { shortName },
       directControllerName: getMajorHolders(company)[0]?.name,

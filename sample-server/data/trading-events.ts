@@ -44,7 +44,7 @@ function toCandlestick(row: PriceRow) {
 }
 
 const getBranchName = (random: () => number): string =>
-  random() < 0.25 ? INSTITUTION : `${pick(random, PLACES)[0]}证券${pick(random, PLACES)[0]}路证券营业部`;
+  random() < 0.25 ? INSTITUTION : `${pick(random, PLACES)}证券${pick(random, PLACES)}路证券营业部`;
 
 function getBranches(random: () => number, amount: number, isBuying: boolean): Branch[] {
   return Array.from({ length: 5 }, (_, index) => {
