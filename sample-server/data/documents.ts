@@ -97,12 +97,13 @@ function createDocuments<T extends object>(
   if ('quirk' in security && security.quirk === 'no-data') return [];
   const { _id } = security.stockType === 'company' ? getMainShare(security) : security;
   const random = createRandom(`${kind} ${_id}`);
-  let day = getToday() - Math.floor((random() * daysApart) / 3);
+  const lastDay = Math.min(getToday(), security.delistedDay ?? Infinity);
+  let day = getTradingDayUpTo(lastDay - Math.floor((random() * daysApart) / 3));
   return Array.from({ length: count }, (_, index) => {
     const item = { _id: `${kind}-${security._id}-${index}`, day, ...create(random, index, day) };
-    day -= 1 + Math.floor(random() * daysApart);
+    day = getTradingDayUpTo(day - 1 - Math.floor(random() * daysApart));
     return item;
-  });
+  }).filter((item) => item.day >= security.startDay);
 }
 
 const toFiling = (security: AnySecurity, name: string, title: string, random: () => number) => {

@@ -43,7 +43,7 @@ export const getResumes: (company: Company) => Resume[] = memoize((company) => {
   if (main !== company) return getResumes(main);
   const random = createRandom(`executives ${company._id}`);
   const nameNext = createNaming(random);
-  const today = getToday();
+  const today = company.delistedDay ?? getToday();
   const resumes: Resume[] = [];
   for (const jobTitle of TITLES) {
     for (let start = company.startDay; start < today;) {
@@ -51,7 +51,7 @@ export const getResumes: (company: Company) => Resume[] = memoize((company) => {
       const inJob = end > today;
       const [name, highestEducation] = [nameNext(), pick(random, DEGREES)];
       const resume: Resume = {
-        day: start + 3,
+        day: Math.min(start + 3, today),
         name,
         gender: WOMEN.includes(name.slice(1)) ? '女' : '男',
         yearOfBirth: splitDay(start).year - 35 - Math.floor(random() * 20),
@@ -64,7 +64,7 @@ export const getResumes: (company: Company) => Resume[] = memoize((company) => {
       };
       resumes.push(resume);
       // The same appointment, declared again with the next report.
-      if (random() < 0.2) resumes.push({ ...resume, day: start + 60 });
+      if (random() < 0.2 && start + 60 <= today) resumes.push({ ...resume, day: start + 60 });
       start = end;
     }
   }

@@ -1,7 +1,7 @@
 import { memoize } from 'es-toolkit';
 
 import type { Day } from './calendar';
-import { splitDay, toDay } from './calendar';
+import { getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
 import type { Company } from './companies';
 import { getMainShare } from './companies';
 import type { CapitalChangeKind } from './capital-history';
@@ -27,21 +27,22 @@ function describe({ areaCode }: Company, currency: string, perShare: number, tra
 }
 
 /** A company with every kind of plan in one year. */
-function getHardCases({ stockCode, currency }: Company, plans: Dated[]): Dated[] {
+function getHardCases({ stockCode, currency, areaCode }: Company, plans: Dated[]): Dated[] {
   const last = plans[plans.length - 1];
   if (!last || !['9008', '009008', '09901'].includes(stockCode)) return [];
   const { year } = splitDay(Number(last['fsEndDay']));
   const common = { status: 'implemented', exchangeRate: 1, currency, dividend: 0.05 };
+  const exDay = getTradingDayFrom(toDay(year, 9, 20), areaCode);
   const interim = { ...common, day: toDay(year, 8, 29), fsEndDay: toDay(year, 6, 30) };
   return [
     {
       ...interim,
-      exDay: toDay(year, 9, 20),
-      registerDay: toDay(year, 9, 19),
+      exDay,
+      registerDay: getTradingDayUpTo(exDay - 1, areaCode),
       type: 'interim_dividend',
       content: '中期息每股0.05',
     },
-    { ...interim, type: 'special_dividend', exDay: toDay(year, 9, 20), content: '特别息每股0.05' },
+    { ...interim, type: 'special_dividend', exDay, content: '特别息每股0.05' },
     { ...interim, type: 'physical', dividend: 0, content: '以实物分派附属公司股份' },
     { ...interim, status: 'cancelled', abortedDay: toDay(year, 9, 1), content: '中期息每股0.05（已取消）' },
     ...(currency === 'HKD'
@@ -50,7 +51,7 @@ function getHardCases({ stockCode, currency }: Company, plans: Dated[]): Dated[]
             ...interim,
             currency: 'CNY',
             exchangeRate: 1.09,
-            exDay: toDay(year, 9, 20),
+            exDay,
             content: '中期息每股人民币0.05元',
           },
         ]

@@ -1,4 +1,5 @@
 import type { Company } from '../data/companies';
+import { getMainShare } from '../data/companies';
 import { getDirectors, getHkResumes, getResumes } from '../data/executives';
 import type { HolderList } from '../data/holders';
 import { getHeldParts, getHolderReports } from '../data/holders';
@@ -71,7 +72,9 @@ export const ownersRoutes: Routes = {
   ),
   'POST company/executive-shares-change/list': answerDatedList(
     ofMarkets(['a', 'b'], (company, { shareChangeType }) =>
-      getExecutiveChanges(company).filter((change) => isOfDirection(change['changedShares'], shareChangeType)),
+      getExecutiveChanges(getMainShare(company)).filter((change) =>
+        isOfDirection(change['changedShares'], shareChangeType),
+      ),
     ),
   ),
   'POST company/pledge-detail/list': answerDatedList(ofMarkets(['a'], getPledges), { isPaged: true }),
