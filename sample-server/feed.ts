@@ -1,7 +1,7 @@
 import { isEqual } from 'es-toolkit';
 
 import type { StockType } from '@/constants';
-import { INDEXES_TYPE, SUBSCRIBED_DATA_TYPE } from '@/constants';
+import { INDEXES_TYPE } from '@/constants';
 
 import { getAnnouncements, getInteractions } from './data/documents';
 import { createNotification, isDeleted, modelIds } from './data/notifications';
@@ -94,14 +94,6 @@ export function getFeed(user: SampleUser, filter: FeedFilter): FeedItem[] {
     .sort((a, b) => Date.parse(b.mergedDate) - Date.parse(a.mergedDate));
 }
 
-/** What comes every day, and is told at once. */
-const DAILY = [
-  SUBSCRIBED_DATA_TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING_DATA,
-  SUBSCRIBED_DATA_TYPE.TRADING_SHORT_SELLING_DATA,
-];
-
-/** What a user has been notified of today, as far as nobody has to wait for it; examples don't count. */
-export const getDailyFeed = (user: SampleUser): FeedItem[] =>
-  listStocks(getGroups(user)).length
-    ? getFeed(user, { indexesTypes: SUBSCRIBED, notificationCategoryTypes: DAILY })
-    : [];
+/** What a user has been notified of; examples don't count. */
+export const getReceived = (user: SampleUser): FeedItem[] =>
+  listStocks(getGroups(user)).length ? getFeed(user, { indexesTypes: SUBSCRIBED }) : [];

@@ -4,7 +4,7 @@ import { NOTIFICATION_CATEGORY, NOTIFICATION_CATEGORY_TYPES } from '@/constants'
 
 import { getUserNotifications, isMarked, isNew, noteOpening } from '../data/user-notifications';
 import { findUser } from '../data/users';
-import { getDailyFeed } from '../feed';
+import { getReceived } from '../feed';
 import type { Routes } from '../http';
 import { refuse, Reply } from '../http';
 import { toPostRecord } from '../post-records';
@@ -15,7 +15,7 @@ const { SUBSCRIBED } = NOTIFICATION_CATEGORY;
 export const userNotificationRoutes: Routes = {
   'GET user/notifications/unread/count': forUser((_, user) => {
     const added = getUserNotifications(user).filter((notification) => isNew(user, notification));
-    const subscribed = getDailyFeed(user).filter(({ mergedDate: date }) => isNew(user, { type: SUBSCRIBED, date }));
+    const subscribed = getReceived(user).filter(({ mergedDate: date }) => isNew(user, { type: SUBSCRIBED, date }));
     const counts: Record<string, number> = { [SUBSCRIBED]: subscribed.length };
     for (const [category, types] of Object.entries(NOTIFICATION_CATEGORY_TYPES)) {
       counts[category] = added.filter(({ type }) => (types as readonly string[]).includes(type)).length;
