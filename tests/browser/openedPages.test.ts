@@ -70,3 +70,15 @@ it('steps back lead to the first page, also past the fifty that the browser reme
     await expect.poll(getAddress, { interval: 5 }).toBe(address);
   }
 });
+
+it('a page that can’t be had without a connection leaves the app as it is, and opens later', async () => {
+  const { page, context } = phone;
+  await page.goto('/user/', { waitUntil: 'networkidle' });
+  const openMarket = () => page.getByRole('tab', { name: '行情' }).tap();
+  // A phone on a dead line still says that it is online.
+  await context.route('**/*', (route) => route.abort());
+  await Promise.all([page.waitForEvent('pageerror'), openMarket()]);
+  await context.unroute('**/*');
+  await openMarket();
+  await page.locator('.zov-nav.level-one').getByText('宏观').waitFor();
+});

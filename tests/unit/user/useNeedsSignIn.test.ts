@@ -35,7 +35,8 @@ it.each([
 it.each([
   ['nobody', undefined, '登录'],
   ['nobody, his session having ended', new Refusal(401), '登录'],
-  ['nobody knows whom', new Refusal(500), ''],
+  ['nobody knows whom', new Refusal(500), '加载失败重试'],
+  ['the server takes its time to say who', new Promise(() => undefined), ''],
 ])('what needs a user asks for one when %s is signed in', async (_, user, text) => {
   vi.spyOn(console, 'error').mockReturnValue();
   await open(user);
