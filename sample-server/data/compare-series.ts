@@ -6,7 +6,7 @@ import { getPeriods, getPlainValues } from './macro-series';
 import { readRows } from './PriceTable';
 import { getPriceTable } from './price-series';
 import { findSecurity } from './securities';
-import type { StatementSecurity } from './statement-rows';
+import type { StatementSecurity } from './statement-readers';
 import { getStatementRows } from './statement-rows';
 import type { Weighting } from './weightings';
 import { weigh } from './weightings';

@@ -1,4 +1,4 @@
-import type { StatementSecurity } from '../data/statement-rows';
+import type { StatementSecurity } from '../data/statement-readers';
 import { getOfferedGranularities, getStatementRows } from '../data/statement-rows';
 import { findAskedSecurities, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';

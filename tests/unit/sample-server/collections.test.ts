@@ -9,7 +9,8 @@ import { indices } from '../../../sample-server/data/indices';
 import { industries } from '../../../sample-server/data/industries';
 import { findRow, getLastRow, getLastRows } from '../../../sample-server/data/price-series';
 import type { AnySecurity } from '../../../sample-server/data/securities';
-import type { StatementRow, StatementSecurity } from '../../../sample-server/data/statement-rows';
+import type { StatementSecurity } from '../../../sample-server/data/statement-readers';
+import type { StatementRow } from '../../../sample-server/data/statement-rows';
 import { getStatementRows } from '../../../sample-server/data/statement-rows';
 
 const read = (security: AnySecurity, code: string): number => Number(getLastRow(security)?.[code] ?? 0);

@@ -1,4 +1,7 @@
+import { sumBy } from 'es-toolkit';
 import { expect, it } from 'vitest';
+
+import { FS_ITEMS_CONFIG } from '@/fs/trees';
 
 import { countShares, getCapitalHistory } from '../../../sample-server/data/capital-history';
 import { companies, getMainShare } from '../../../sample-server/data/companies';
@@ -28,14 +31,32 @@ it.each(companies.filter((company) => getMainShare(company) !== company))(
 
 it.each(['699001', '009001', '00553', 'ZVNA'])('the statements of %s follow from one another', (stockCode) => {
   const company = companies.find((other) => other.stockCode === stockCode) as (typeof companies)[number];
-  const metricsNames = ['bs.ta', 'bs.tl', 'bs.toe', 'bs.tetoshopc', 'bs.pb', 'm.tetoshopc_ps', 'm.tl_ta_r'];
+  const items = ['bs.ta', 'bs.tl', 'bs.toe', 'bs.tetoshopc', 'bs.pb', 'ps.tp', 'ps.ite', 'ps.np'];
+  const metricsNames = [...items, 'm.tetoshopc_ps', 'm.tl_ta_r'];
   const report = getStatementRows(company, { granularities: ['q'], metricsNames }).at(-1);
-  const { bs, m } = report?.values.q ?? {};
+  const { bs, m, ps } = report?.values.q ?? {};
   const [assets = 0, debts = 0, equity = 0] = ['ta', 'tl', 'toe'].map((name) => bs?.[name]?.['t']);
   expect((debts + equity) / assets).toBeCloseTo(1, 6);
+  const [profit = 0, tax = 0, left = 0] = ['tp', 'ite', 'np'].map((name) => ps?.[name]?.['t']);
+  expect((left + tax) / profit).toBeCloseTo(1, 6);
   expect(m?.['tl_ta_r']?.['t']).toBeCloseTo(debts / assets, 5);
   expect(Number(m?.['tetoshopc_ps']?.['t']) * countShares(company)).toBeCloseTo(Number(bs?.['tetoshopc']?.['t']), -5);
   expect(bs?.['pb']?.['t']).toBe(findRow(company, report?.day ?? 0)?.['pb']);
+});
+
+it('the parts of a balance sheet add up to its totals', () => {
+  const [company] = companies;
+  const items = FS_ITEMS_CONFIG.cn.non_financial?.bs ?? {};
+  const names = Object.keys(items);
+  const parts = names.slice(names.indexOf('tca') + 1, names.indexOf('tnca')).filter((name) => {
+    const { prefix, displayType } = items[name] ?? {};
+    return !prefix && displayType === 'number_large';
+  });
+  const metricsNames = ['tca', ...parts].map((name) => `bs.${name}`);
+  const report = company && getStatementRows(company, { granularities: ['q'], metricsNames }).at(-1);
+  const read = (name: string) => report?.values.q?.['bs']?.[name]?.['t'] ?? 0;
+  expect(parts.length).toBeGreaterThan(9);
+  expect(sumBy(parts, read) / read('tca')).toBeCloseTo(1, 6);
 });
 
 it('banks cost what investors are used to', () => {
