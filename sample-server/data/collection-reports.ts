@@ -1,4 +1,4 @@
-import { mapValues, memoize } from 'es-toolkit';
+import { memoize, sumBy } from 'es-toolkit';
 
 import { getToday, splitDay } from './calendar';
 import type { Company } from './companies';
@@ -28,15 +28,17 @@ function findReport(company: Company, { year, quarter }: ReportDay): QuarterRepo
 function addUp(collection: StockIndex | Industry, members: Company[], reportDay: ReportDay): QuarterReport {
   const { currency } = collection;
   const scale = (collection.stockType === 'index' && collection.marketScale) || 1;
-  const sums = Object.fromEntries([...AMOUNTS, ...COUNTS].map((field) => [field, 0])) as Sums;
-  for (const company of members) {
+  const reports = members.flatMap((company) => {
     const report = company.startDay <= reportDay.day && findReport(company, reportDay);
-    if (!report) continue;
-    const rate = scale * report.exchangeRate * getLastRate(company.currency, currency);
-    for (const field of AMOUNTS) sums[field] += report[field] * rate;
-    for (const field of COUNTS) sums[field] += report[field] * scale;
-  }
-  return { ...reportDay, ...mapValues(sums, Math.round), currency, exchangeRate: 1 };
+    return report ? [{ report, rate: report.exchangeRate * getLastRate(company.currency, currency) }] : [];
+  });
+  const sumAmount = (field: (typeof AMOUNTS)[number]) => sumBy(reports, ({ report, rate }) => report[field] * rate);
+  const sumCount = (field: (typeof COUNTS)[number]) => sumBy(reports, ({ report }) => report[field]);
+  const sums = Object.fromEntries([
+    ...AMOUNTS.map((field) => [field, Math.round(scale * sumAmount(field))]),
+    ...COUNTS.map((field) => [field, Math.round(scale * sumCount(field))]),
+  ]) as Sums;
+  return { ...reportDay, ...sums, currency, exchangeRate: 1 };
 }
 
 /** The members report together: those that an index or industry had then, for the newest half-year those of today. */

@@ -10,6 +10,7 @@ import { convertibleBonds, getBonds } from './convertible-bonds';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { createRandom } from './random';
+import { findLastIndex } from './series';
 
 export type Collection = StockIndex | Industry | BondIndex;
 
@@ -98,7 +99,7 @@ export const getConstituentChanges = (collection: Collection): ConstituentChange
 /** The companies in an index or industry on a day. */
 export function getConstituentsOn(collection: StockIndex | Industry, day: Day): Company[] {
   const reviews = getReviews(collection);
-  const index = reviews.findLastIndex((review) => review.day <= day);
+  const index = findLastIndex(reviews, day);
   // Since the newest review only those were added that were listed later.
   return index < reviews.length - 1 ? (reviews[Math.max(0, index)]?.members as Company[]) : getConstituents(collection);
 }

@@ -24,19 +24,12 @@ function getStandings(security: StockIndex | Industry, window: string): ReturnTy
 
 /** ROE of an index at the report dates that a table shows. */
 function getReturnsOnEquity(security: StockIndex | Industry): Record<string, number> {
-  const dates = MixMetricsListUtil.getFsMetricsDates(security.source);
-  const reports = getStatementRows(security, {
-    startDate: dates[dates.length - 1],
-    endDate: dates[0],
-    granularities: ['q'],
-    metricsNames: ['m.roe'],
+  const entries = MixMetricsListUtil.getFsMetricsDates(security.source).flatMap((date) => {
+    const query = { startDate: date, endDate: date, granularities: ['q' as const], metricsNames: ['m.roe'] };
+    const value = getStatementRows(security, query)[0]?.values.q?.['m']?.['roe']?.['t'];
+    return value === undefined ? [] : [[date, value]];
   });
-  return Object.fromEntries(
-    reports.flatMap(({ day, values }) => {
-      const [date, value] = [toWireDate(day).slice(0, 10), values.q?.['m']?.['roe']?.['t']];
-      return dates.includes(date) && value !== undefined ? [[date, value]] : [];
-    }),
-  );
+  return Object.fromEntries(entries);
 }
 
 /** An index or industry with its latest valuation, as the tables across all of them read it. */

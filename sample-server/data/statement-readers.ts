@@ -98,6 +98,8 @@ function createRaised(security: StatementSecurity): Read {
 /** An item in a formula, at the end or the start of the period. */
 const FORMULA_ITEM = /(\w+)\.(\w+)\.(q4|FQ)/g;
 
+const parseFormula = memoize((expression: string) => parse(expression.replace(FORMULA_ITEM, '$1_$2_$3')));
+
 /** What a part of a statement comes to: its share of what the known parts leave of the total. */
 function createPart(security: StatementSecurity, name: string, definition: MetricsDefinition): Read | undefined {
   const [table = '', field = ''] = name.split('.');
@@ -132,7 +134,6 @@ function createComputed(security: StatementSecurity, name: string): Read | undef
     return { text, read: definition && createReader(security, operand, definition), isAtStart: time === 'FQ' };
   });
   if (!operands.length || operands.some(({ read }) => !read) || expression.includes('||')) return undefined;
-  const tree = parse(expression.replace(FORMULA_ITEM, '$1_$2_$3'));
   const statements = getStatements(security);
   return (index, kind, step) => {
     const { length } = pickQuarters(statements, index, kind, step);
@@ -140,7 +141,10 @@ function createComputed(security: StatementSecurity, name: string): Read | undef
       const value = (isAtStart ? read?.(index - length, kind, step) : undefined) ?? read?.(index, kind, step);
       return [text.replaceAll('.', '_'), value ?? NaN];
     });
-    const value = evaluate(tree, { values: Object.fromEntries(values), functions: { abs: Math.abs } });
+    const value = evaluate(parseFormula(expression), {
+      values: Object.fromEntries(values),
+      functions: { abs: Math.abs },
+    });
     return dividedByQuarter ? (value * length) / 4 : value;
   };
 }
