@@ -152,7 +152,8 @@ function completeAxis(settings: ValueAxis, datasets: readonly AnyChartDataset[])
   };
   return {
     ...createValueAxis({ position }),
-    ...(isStacked && { stacked: true }),
+    // Each area stands on the one before it, whatever their signs.
+    ...(isStacked && { stacked: 'single' }),
     beginAtZero: settings.beginAtZero ?? (isStacked || datasets.some(({ type }) => type === 'bar')),
     title: { display: isTitleShown, text: title, color },
     grid: hasGrid ? { color: MobileChartService.getYAxisGridLinesColors() } : { drawOnChartArea: false },

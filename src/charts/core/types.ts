@@ -173,8 +173,8 @@ export interface ChartScaleOptions {
   axis?: 'x' | 'y';
   position?: 'left' | 'right' | 'top' | 'bottom';
   display?: boolean | 'auto';
-  /** Unset: datasets that name a common `stack` are stacked. */
-  stacked?: boolean;
+  /** Unset: datasets that name a common `stack` are stacked. "single" adds up what is above zero and what is below it. */
+  stacked?: boolean | 'single';
   beginAtZero?: boolean;
   offset?: boolean;
   reverse?: boolean;

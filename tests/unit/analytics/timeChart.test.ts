@@ -40,7 +40,7 @@ describe('dated chart', () => {
     ['measures lines from their own values', {}, {}, { beginAtZero: false }],
     ['measures lines from zero where the page asks for it', {}, { beginAtZero: true }, { beginAtZero: true }],
     ['measures bars from zero', { type: 'bar' }, {}, { beginAtZero: true }],
-    ['stacks areas from zero', { fill: 'stack' }, {}, { beginAtZero: true, stacked: true }],
+    ['stacks areas from zero', { fill: 'stack' }, {}, { beginAtZero: true, stacked: 'single' }],
     ['keeps to the limits of the page', {}, { limits: [0, 1] }, { ticks: { limitMin: 0, limitMax: 1 } }],
     ['takes the colour of its series', {}, {}, { ticks: { color: '#123456' } }],
     [

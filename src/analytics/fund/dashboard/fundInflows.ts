@@ -64,13 +64,13 @@ export function createInflowChart(
     labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.ANNUAL, DATA_LABELS_TYPE.MIN_MAX],
     axes: {
       yAxisLeft: { displayType: DISPLAY_TYPE.NUMBER_SMALL, hasGrid: false },
-      yAxisRight: { position: 'right', displayType: DISPLAY_TYPE.NUMBER_LARGE, unit: 'CNY' },
+      yAxisRight: { position: 'right', displayType: DISPLAY_TYPE.NUMBER_LARGE, unit: 'CNY', beginAtZero: true },
     },
     datasets: [
       { ...indexLine('', closes), label: getPublicIndexName(index) + $t('Close Point') },
       ...shown.map(({ id, label }, position) => ({
         ...DATASET_TYPE.AREA_LINE_NO_POINTS(position + 1),
-        fill: 'stack',
+        fill: position ? 'stack' : 'origin',
         yAxisID: 'yAxisRight',
         label,
         disableDataLabels: position > 0,
