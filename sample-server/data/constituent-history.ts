@@ -62,7 +62,11 @@ const getReviews = memoize((collection: Collection): Review[] => {
     const random = createRandom(`${collection._id} ${day}`);
     const before = days[index + 1];
     const addedIds = members
-      .filter((member) => before === undefined || !isListedOn(member, before) || random() < rate)
+      .filter(
+        (member, place) =>
+          // The first ones have always been there.
+          before === undefined || !isListedOn(member, before) || random() < (2 * rate * place) / members.length,
+      )
       .map(({ _id }) => _id);
     const replaced =
       before === undefined

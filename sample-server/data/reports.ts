@@ -95,6 +95,7 @@ function createReports(company: Company): QuarterReport[] {
   const { returnOnEquity, leverage, cost, spread, ...usual } = getBusinessModel(company);
   const vary = (mean: number) => mean * (1 + (random() * 2 - 1) * spread);
   const margin = vary(usual.margin);
+  const usualCost = cost * (0.85 + createRandom(`costs ${company._id}`)() * 0.3);
   const payout = company.quirk === 'no-dividend' ? 0 : vary(usual.payout);
   let equity = (revenue * 4 * margin) / returnOnEquity;
   /** It grows by what it keeps. */
@@ -122,7 +123,7 @@ function createReports(company: Company): QuarterReport[] {
       quarter,
       year,
       revenue: quarterRevenue,
-      operatingCost: Math.round(quarterRevenue * cost * (0.96 + random() * 0.08)),
+      operatingCost: Math.round(quarterRevenue * usualCost * (0.98 + random() * 0.04)),
       profit,
       deductedProfit: Math.round(profit * (profit > 0 ? 0.93 : 1.08)),
       operatingCash: Math.round(profit * (0.7 + random() * 0.8)),
