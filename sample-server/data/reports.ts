@@ -89,8 +89,9 @@ function createReports(company: Company): QuarterReport[] {
   const random = createRandom(`reports ${company._id}`);
   const lastDay = company.delistedDay ?? getToday();
   const firstYear = splitDay(company.startDay).year - 2;
-  // Not all of them lose money in the same year.
-  const lossYear = company.quirk === 'loss' ? splitDay(lastDay).year - 1 - (company._id % 5) : undefined;
+  // Not all of them lose money in the same year, nor do those of one industry, whose ids are ten apart.
+  const yearsSinceLoss = 1 + ((company._id + Math.floor(company._id / 10)) % 5);
+  const lossYear = company.quirk === 'loss' ? splitDay(lastDay).year - yearsSinceLoss : undefined;
   let revenue = 2e8 * Math.exp(random() * 3);
   const { returnOnEquity, leverage, cost, spread, ...usual } = getBusinessModel(company);
   const vary = (mean: number) => mean * (1 + (random() * 2 - 1) * spread);
