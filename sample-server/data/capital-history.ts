@@ -84,10 +84,18 @@ export const getCapitalHistory: (company: Company) => CapitalHistory = memoize((
 /** Shares change hands by the hundred. */
 export const toLots = (shares: number): number => Math.round(shares / 100) * 100;
 
-/** How many shares a company has on a day, or after its newest change. */
-export function countShares(company: Company, day: Day = Infinity): number {
+function findState(company: Company, day: Day): CapitalState | undefined {
   const { states } = getCapitalHistory(company);
-  return states[Math.max(0, findLastIndex(states, day))]?.total ?? 0;
+  return states[Math.max(0, findLastIndex(states, day))];
+}
+
+/** How many shares a company has on a day, or after its newest change. */
+export const countShares = (company: Company, day: Day = Infinity): number => findState(company, day)?.total ?? 0;
+
+/** Those of them that are of the kind of this share. */
+export function countOwnShares(company: Company, day: Day): number {
+  const state = findState(company, day);
+  return state ? countClass(company, state).all : 0;
 }
 
 /** The shares of one kind, and those of them that may be traded: what is listed elsewhere isn't limited. */

@@ -97,8 +97,8 @@ export function getCompanyProfile(share: Company): Record<string, unknown> | und
       registrar: '香港中央证券登记有限公司',
       fiscalYearEnd: toWireDate(toDay(splitDay(getToday()).year, 12, 31), areaCode),
       ...(company.isEventful && {
-        capitalStructureClassA: total * 0.75,
-        capitalStructureClassB: total * 0.25,
+        capitalStructureClassA: total - Math.round(total * 0.25),
+        capitalStructureClassB: Math.round(total * 0.25),
         classAdescription: 'A类普通股',
         classBdescription: 'B类普通股',
       }),

@@ -3,7 +3,7 @@ import { memoize, sumBy } from 'es-toolkit';
 import type { Day } from './calendar';
 import { getTradingDayUpTo } from './calendar';
 import type { Company } from './companies';
-import { countShares, toLots } from './capital-history';
+import { countOwnShares, countShares, toLots } from './capital-history';
 import { pickEventDays } from './event-days';
 import { findOfficers, getHkDirectors } from './executives';
 import { getMajorHolders } from './major-holders';
@@ -92,7 +92,7 @@ export const getEquityChanges = memoize((company: Company) => {
   return pickEventDays(company, 'equity changes', 22).map((row, index) => {
     const holder = pick(random, holders);
     const reasons = random() < 0.85 ? [pick(random, HK_REASONS)] : HK_REASONS.slice(1, 3);
-    const total = countShares(company, row.day);
+    const total = countOwnShares(company, row.day);
     const involved = reasons.map(() => toLots(total * random() * 0.001));
     holder.share += sumBy(involved, (shares) => shares * (reasons[involved.indexOf(shares)] === SALE ? -1 : 1)) / total;
     const lent = holder.type === 'non_director' && index % 5 === 0 ? 0.003 : 0;
@@ -125,7 +125,7 @@ export const getLatestHolders = (company: Company): Change[] =>
       .filter((change) => change.name === name)
       .pop();
     const day = last?.day ?? company.startDay;
-    const total = countShares(company, day);
+    const total = countOwnShares(company, day);
     return {
       day,
       name,
@@ -135,7 +135,9 @@ export const getLatestHolders = (company: Company): Change[] =>
         { value: toLots(total * share), sharesType: 'L' },
       ],
       percentageOfIssuedVotingShares: last?.['percentageOfIssuedVotingShares'] ?? [{ value: share, sharesType: 'L' }],
-      capitalStructureRatio: last?.percentageOfIssuedVotingShares[0]?.value ?? share,
+      capitalStructureRatio: round(
+        ((last?.percentageOfIssuedVotingShares[0]?.value ?? share) * total) / countShares(company, day),
+      ),
       ...toSerial(company, day, index),
     };
   });
