@@ -1,5 +1,6 @@
 import type { AnimationBuilder } from '@ionic/vue';
-import { inject } from 'vue';
+import { inject, nextTick, watch } from 'vue';
+import type { ComponentPublicInstance, Ref } from 'vue';
 import { useRoute, useRouter } from 'vue-router';
 import type { Router } from 'vue-router';
 
@@ -26,6 +27,12 @@ interface KeptPage {
 
 interface KeptPages {
   findViewItemByPathname: (path: string) => KeptPage | undefined;
+}
+
+/** Follows a finger from the edge of the screen. */
+interface Outlet extends HTMLElement {
+  swipeHandler: { onStart: () => unknown };
+  ani?: unknown;
 }
 
 /** What the kit lays over a page, apart from messages. */
@@ -97,6 +104,30 @@ export function useKitInternals(): void {
   keepOthersOutOfTabs(navManager, () => route.matched[0]?.path === '/');
   // A tap on the active tab refreshes the page; it must not reset the tab's stack.
   navManager.resetTab = () => undefined;
+}
+
+/**
+ * Of a page that was opened twice the kit keeps one element, which goes with the first step back. A finger that leads
+ * back to it has nothing to uncover then: the page is built anew, as after a tap on the back button.
+ */
+export function useSwipeToLostPages(outlet: Readonly<Ref<ComponentPublicInstance | null>>): void {
+  const navManager = inject<NavManager>('navManager');
+  const keptPages = inject<KeptPages>('viewStacks');
+  watch(outlet, async (shown) => {
+    // The kit sets its handler in the same turn.
+    await nextTick();
+    const element = shown?.$el as Outlet | undefined;
+    if (!element || !navManager) return;
+    const { swipeHandler } = element;
+    const { onStart } = swipeHandler;
+    swipeHandler.onStart = () => {
+      const path = navManager.getLeavingRouteInfo()?.pushedByRoute;
+      if (!path || keptPages?.findViewItemByPathname(path)?.ionPageElement) return onStart();
+      // The animation of the last finger would take this one for its own.
+      element.ani = undefined;
+      return navManager.handleNavigateBack();
+    };
+  });
 }
 
 /** Forgets pages that lie below the one on screen: they are built anew if they ever open again. */

@@ -56,6 +56,26 @@ it('a company with five others above it keeps no charts; a finger brings it back
   expect(phone.problems).toEqual([]);
 });
 
+it('a finger also leads back to a page that was opened twice', async () => {
+  const { page } = phone;
+  const industry = (code: string) => `/analytics/industry/detail/sw_2021/${code}/${code}`;
+  const shows = async (name: string) => {
+    await page.locator('.ion-page:not(.ion-page-hidden) .zov-detail-title', { hasText: name }).waitFor();
+    await page.waitForFunction(() => !document.querySelector('.ion-page[style*="pointer-events"]'));
+  };
+  await page.goto(industry('640000'));
+  await shows('机械设备');
+  await openLink(industry('640200'));
+  await shows('工程机械');
+  await openLink(industry('640000'));
+  await shows('机械设备');
+  for (const name of ['工程机械', '机械设备']) {
+    await phone.drag([5, 300], [330, 300]);
+    await shows(name);
+  }
+  expect(phone.problems).toEqual([]);
+});
+
 it('steps back lead to the first page, also past the fifty that the browser remembers', async () => {
   const { page } = phone;
   const getAddress = () => page.evaluate(() => location.pathname + location.search);
