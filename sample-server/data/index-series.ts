@@ -16,7 +16,7 @@ import type { Column, Columns, PriceTable, TradingDays } from './PriceTable';
 import { getTradingDays, keepAll, keepRuns } from './PriceTable';
 import { createNoise, round } from './random';
 import { getReportDays } from './reports';
-import { findLastIndex } from './series';
+import { createFinder } from './series';
 
 const MULTIPLES = ['pe_ttm', 'd_pe_ttm', 'pb', 'pb_wo_gw', 'ps_ttm', 'pcf_ttm'];
 
@@ -110,7 +110,8 @@ function createChangeFinder(collection: StockIndex | Industry, days: TradingDays
     ...members.map((company) => company.startDay),
   ].map((day) => ({ day }));
   const sorted = sortBy(changes, ['day']);
-  return (place) => Math.max(0, days.findIndex(sorted[findLastIndex(sorted, days.getDay(place))]?.day ?? 0));
+  const findChange = createFinder(sorted);
+  return (place) => Math.max(0, days.findIndex(sorted[findChange(days.getDay(place))]?.day ?? 0));
 }
 
 /** Close points, with dividends and without. */

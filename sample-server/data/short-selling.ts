@@ -8,6 +8,8 @@ import { findRow, getLastRows } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
 
 const FRIDAY = 5;
+/** Older sales aren't on record. */
+const KNOWN_DAYS = 3000;
 
 interface ShortSales {
   trading: { day: Day; shares: number }[];
@@ -29,7 +31,7 @@ export const getShortSales = memoize((company: Company): ShortSales => {
   const total = countShares(company);
   let [ratio, previous] = [0.008, 0];
   const sales: ShortSales = { trading: [], aggregated: [] };
-  getLastRows(company, Infinity, ['tv']).forEach(({ day, tv }, index, rows) => {
+  getLastRows(company, KNOWN_DAYS, ['tv']).forEach(({ day, tv }, index, rows) => {
     const age = rows.length - index;
     const isFriday = splitDay(day).weekday === FRIDAY;
     // Some days have no sales, also among those of the reports.
