@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { toWireDate } from './calendar';
@@ -12,15 +14,10 @@ import { MixMetricsListUtil } from '@/tables/MixMetricsListUtil';
 
 const METRICS = ['pe_ttm', 'pb', 'ps_ttm'];
 
-const standings = new Map<string, ReturnType<typeof getSpanStatistics>>();
-
 /** Latest ratios of an index with their places in a window such as "y10". */
-function getStandings(security: StockIndex | Industry, window: string): ReturnType<typeof getSpanStatistics> {
-  const key = `${security._id} ${window}`;
-  const known = standings.get(key) ?? getSpanStatistics(security, window, METRICS);
-  standings.set(key, known);
-  return known;
-}
+const getStandings = memoize((window: string) =>
+  memoize((security: StockIndex | Industry) => getSpanStatistics(security, window, METRICS)),
+);
 
 /** ROE of an index at the report dates that a table shows. */
 function getReturnsOnEquity(security: StockIndex | Industry): Record<string, number> {
@@ -35,7 +32,7 @@ function getReturnsOnEquity(security: StockIndex | Industry): Record<string, num
 /** An index or industry with its latest valuation, as the tables across all of them read it. */
 export function createIiMixedRow(security: StockIndex | Industry, window: string, weighting: Weighting) {
   const [latest] = getLastRows(security, 1, ['dyr', 'mc']);
-  const statistics = Object.entries(getStandings(security, window)).map(([code, { cv = 0, cvpos } = {}]) => [
+  const statistics = Object.entries(getStandings(window)(security)).map(([code, { cv = 0, cvpos } = {}]) => [
     code,
     { [window]: { [weighting]: { cv: { value: weigh(security, code, cv, weighting) }, cvpos: { value: cvpos } } } },
   ]);

@@ -46,15 +46,7 @@ function getHardCases({ stockCode, currency, areaCode }: Company, plans: Dated[]
     { ...interim, type: 'physical', dividend: 0, content: '以实物分派附属公司股份' },
     { ...interim, status: 'cancelled', abortedDay: toDay(year, 9, 1), content: '中期息每股0.05（已取消）' },
     ...(currency === 'HKD'
-      ? [
-          {
-            ...interim,
-            currency: 'CNY',
-            exchangeRate: 1.09,
-            exDay,
-            content: '中期息每股人民币0.05元',
-          },
-        ]
+      ? [{ ...interim, currency: 'CNY', exchangeRate: 1.09, exDay, content: '中期息每股人民币0.05元' }]
       : []),
   ];
 }

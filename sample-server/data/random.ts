@@ -21,15 +21,12 @@ export function nextGaussian(random: () => number): number {
   return (random() + random() + random() + random() + random() + random() - 3) * Math.SQRT2;
 }
 
-const SUMMANDS = 6;
-
 /** The same in any order. */
 export function createGaussian(seed: number | string): (index: number) => number {
   const noise = createNoise(seed);
   return (index) => {
-    let sum = -SUMMANDS / 2;
-    for (let part = 0; part < SUMMANDS; part++) sum += noise(index * SUMMANDS + part);
-    return sum * Math.SQRT2;
+    let place = index * 6;
+    return nextGaussian(() => noise(place++));
   };
 }
 

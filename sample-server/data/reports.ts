@@ -77,8 +77,6 @@ export function getReportDays(firstYear: number, lastDay: Day): ReportDay[] {
     .filter(({ publishDay }) => publishDay <= lastDay);
 }
 
-const reportDays = new Map<string, ReportDay[]>();
-
 /** A company that changed its currency reported in yuan until a year ago. */
 const getCurrency = ({ quirk, currency }: Company, day: Day): Pick<QuarterReport, 'currency' | 'exchangeRate'> =>
   quirk === 'new-currency' && day < addMonths(getToday(), -12)
@@ -104,10 +102,7 @@ function createReports(company: Company): QuarterReport[] {
   let shareholders = 18_000 + random() * 90_000;
   const reports: QuarterReport[] = [];
   let yearProfit = 0;
-  const key = `${firstYear} ${lastDay}`;
-  const allDays = reportDays.get(key) ?? getReportDays(firstYear, lastDay);
-  reportDays.set(key, allDays);
-  for (const { day, publishDay, quarter, year } of allDays) {
+  for (const { day, publishDay, quarter, year } of getReportDays(firstYear, lastDay)) {
     revenue *= 1 + growth + nextGaussian(random) * 0.03;
     const season = [0.88, 1.02, 0.99, 1.11][quarter - 1] ?? 1;
     const quarterRevenue = Math.round(revenue * season);

@@ -1,3 +1,5 @@
+import { meanBy, sumBy } from 'es-toolkit';
+
 import type { AreaCode } from '@/constants';
 
 import type { Day } from './calendar';
@@ -87,11 +89,15 @@ export function createFinder(rows: { day: Day }[]): (day: Day) => number {
   };
 }
 
+/** How far values spread around their mean; nothing for a single one. */
+export function getDeviation(values: number[]): number | null {
+  const mean = meanBy(values, (value) => value);
+  return values.length > 1 ? Math.sqrt(sumBy(values, (value) => (value - mean) ** 2) / (values.length - 1)) : null;
+}
+
 /** Deviation of the daily changes, for a year of 252 days. */
 export function getVolatility(values: number[]): number | null {
   const changes = values.slice(1).map((value, index) => Math.log(value / (values[index] ?? value)));
-  if (changes.length < 2) return null;
-  const mean = changes.reduce((sum, change) => sum + change, 0) / changes.length;
-  const variance = changes.reduce((sum, change) => sum + (change - mean) ** 2, 0) / (changes.length - 1);
-  return round(Math.sqrt(variance * 252));
+  const deviation = getDeviation(changes);
+  return deviation === null ? null : round(deviation * Math.sqrt(252));
 }

@@ -6,6 +6,7 @@ import type { Fund } from './funds';
 import { getPriceTable } from './price-series';
 import { readValue } from './PriceTable';
 import { round } from './random';
+import { getDeviation } from './series';
 
 /** How far the days since a first one spread in which the fund and its index went apart. */
 function getTrackingError(fund: Fund, first: Day): number | null {
@@ -24,9 +25,8 @@ function getTrackingError(fund: Fund, first: Day): number | null {
     const [value, point] = read(base + 1 + offset);
     return Number(value) / firstValue - Number(point) / firstPoint;
   });
-  const mean = differences.reduce((sum, value) => sum + value, 0) / differences.length;
-  const variance = differences.reduce((sum, value) => sum + (value - mean) ** 2, 0) / (differences.length - 1);
-  return differences.length > 1 ? round(Math.sqrt(variance)) : null;
+  const deviation = getDeviation(differences);
+  return deviation === null ? null : round(deviation);
 }
 
 /** Since the beginning of the year and over the past one. */
