@@ -107,8 +107,8 @@ export function useKitInternals(): void {
 }
 
 /**
- * Of a page that was opened twice the kit keeps one element, which goes with the first step back. A finger that leads
- * back to it has nothing to uncover then: the page is built anew, as after a tap on the back button.
+ * Of a page that was opened twice the kit keeps one element, which goes with the first step back or is the one on
+ * screen. A finger that leads back to it has nothing to uncover then: it does what a tap on the back button does.
  */
 export function useSwipeToLostPages(outlet: Readonly<Ref<ComponentPublicInstance | null>>): void {
   const navManager = inject<NavManager>('navManager');
@@ -122,7 +122,8 @@ export function useSwipeToLostPages(outlet: Readonly<Ref<ComponentPublicInstance
     const { onStart } = swipeHandler;
     swipeHandler.onStart = () => {
       const path = navManager.getLeavingRouteInfo()?.pushedByRoute;
-      if (!path || keptPages?.findViewItemByPathname(path)?.ionPageElement) return onStart();
+      const page = path && keptPages?.findViewItemByPathname(path)?.ionPageElement;
+      if (!path || (page && path !== location.pathname)) return onStart();
       // The animation of the last finger would take this one for its own.
       element.ani = undefined;
       return navManager.handleNavigateBack();

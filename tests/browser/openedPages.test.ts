@@ -69,7 +69,9 @@ it('a finger also leads back to a page that was opened twice', async () => {
   await shows('工程机械');
   await openLink(industry('640000'));
   await shows('机械设备');
-  for (const name of ['工程机械', '机械设备']) {
+  // From the page itself.
+  await openLink(`${industry('640000')}?again`);
+  for (const name of ['机械设备', '工程机械', '机械设备']) {
     await phone.drag([5, 300], [330, 300]);
     await shows(name);
   }
