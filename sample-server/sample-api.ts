@@ -1,12 +1,8 @@
-import { setImmediate } from 'node:timers/promises';
-
 import type { Connect } from 'vite';
 
-import { companies } from './data/companies';
-import { indices } from './data/indices';
-import { getLastRow } from './data/price-series';
 import { applyFaults } from './faults';
 import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
+import { prepareMarkets } from './prepared-markets';
 import { accountRoutes } from './routes/account';
 import { capitalFlowRoutes } from './routes/capital-flow';
 import { communityRoutes } from './routes/community';
@@ -39,14 +35,6 @@ import { userNotificationRoutes } from './routes/user-notifications';
 import { userGroupRoutes } from './routes/user-groups';
 
 export { renderHostPage } from './host-pages';
-
-/** Works out what nearly every answer reads, one security after another, so that the first answers wait for less. */
-async function prepareMarkets(): Promise<void> {
-  for (const security of [...companies, ...indices]) {
-    getLastRow(security);
-    await setImmediate();
-  }
-}
 
 /** Answers the app's requests from generated data; what users change lives in memory. */
 export function createSampleApi(): Connect.NextHandleFunction {

@@ -8,12 +8,15 @@ import { getReceived } from '../feed';
 import type { Routes } from '../http';
 import { refuse, Reply } from '../http';
 import { toPostRecord } from '../post-records';
+import { prepareMarkets } from '../prepared-markets';
 import { forUser, getSignInHeaders } from '../session';
 
 const { SUBSCRIBED } = NOTIFICATION_CATEGORY;
 
 export const userNotificationRoutes: Routes = {
-  'GET user/notifications/unread/count': forUser((_, user) => {
+  'GET user/notifications/unread/count': forUser(async (_, user) => {
+    // Every page asks for it at once, and nobody else should wait for it.
+    await prepareMarkets();
     const added = getUserNotifications(user).filter((notification) => isNew(user, notification));
     const subscribed = getReceived(user).filter(({ mergedDate: date }) => isNew(user, { type: SUBSCRIBED, date }));
     const counts: Record<string, number> = { [SUBSCRIBED]: subscribed.length };

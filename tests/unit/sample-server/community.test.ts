@@ -33,14 +33,14 @@ interface Notification {
   fromPost?: { _id: string };
 }
 
-const getCounts = (as: Account) => as<Record<string, number>>('GET user/notifications/unread/count');
+const getCounts = (as: Account) => as<Promise<Record<string, number>>>('GET user/notifications/unread/count');
 const list = (as: Account, type: string) =>
   as<{ notifications: Notification[] }>('POST user/notifications', { types: [type] }).notifications;
 
 const publish = (as: Account, body: object) =>
   as<{ _id: string }>('POST user-post/posts/create', { type: 'state', content: '<p>看好</p>', ...body });
 
-it('likes, answers and mentions reach their user until they are taken back', () => {
+it('likes, answers and mentions reach their user until they are taken back', async () => {
   const post = publish(anna, { userGroupId: 'public-u-1' });
   const cases = [
     {
@@ -61,25 +61,25 @@ it('likes, answers and mentions reach their user until they are taken back', () 
     },
   ];
   for (const { type, category, act, undo } of cases) {
-    const getCount = () => getCounts(anna)[category] ?? 0;
-    const [before, own] = [getCount(), getCounts(ben)[category]];
+    const getCount = async () => (await getCounts(anna))[category] ?? 0;
+    const [before, own] = [await getCount(), (await getCounts(ben))[category]];
     const made = act() as { _id?: string };
-    expect([type, getCount(), getCounts(ben)[category]]).toEqual([type, before + 1, own]);
+    expect([type, await getCount(), (await getCounts(ben))[category]]).toEqual([type, before + 1, own]);
     expect(list(anna, type)[0]).toMatchObject({ status: 'unread', fromPost: { _id: made._id ?? post._id } });
     const takeBack = undo ?? (() => ben('DELETE user-post/posts/{id}', {}, { id: String(made._id) }));
     takeBack();
-    expect([type, getCount()]).toEqual([type, before]);
+    expect([type, await getCount()]).toEqual([type, before]);
   }
 });
 
-it('what was opened counts no more, and is marked until the next time', () => {
+it('what was opened counts no more, and is marked until the next time', async () => {
   const post = publish(anna, { userGroupId: 'public-u-1' });
   ben('POST ugd/thumbs-up/{id}/thumbs-up-post', {}, { id: post._id });
   const open = () => {
     anna('PUT user/notifications/unread', { types: ['up_t_u'] });
     return list(anna, 'up_t_u')[0]?.status;
   };
-  expect([open(), getCounts(anna)['postThumbUp'], open()]).toEqual(['unread', 0, 'read']);
+  expect([open(), (await getCounts(anna))['postThumbUp'], open()]).toEqual(['unread', 0, 'read']);
 });
 
 it('the ways into a circle, up and out again are told to whom they concern', () => {
