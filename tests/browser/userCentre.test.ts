@@ -88,9 +88,13 @@ it('feedback that the server refuses keeps its text and its picture, and goes ou
   const file = { name: 'chart.png', mimeType: 'image/png', buffer: PICTURE };
   await page.locator('.zov-feedback-form input[type=file]').setInputFiles(file);
   await page.locator('.zov-attached-images img').waitFor();
-  const picture = await page.locator('.zov-attached-images img').boundingBox();
-  const next = await page.getByRole('button', { name: '上传图片' }).boundingBox();
-  expect((picture?.y ?? 0) + (picture?.height ?? 0)).toBeLessThanOrEqual(next?.y ?? 0);
+  /** The dialog grows with its picture, and moves between two looks at it. */
+  const isPictureAboveNext = async () => {
+    const picture = await page.locator('.zov-attached-images img').boundingBox();
+    const next = await page.getByRole('button', { name: '上传图片' }).boundingBox();
+    return (picture?.y ?? 0) + (picture?.height ?? 0) <= (next?.y ?? 0);
+  };
+  await expect.poll(isPictureAboveNext).toBe(true);
   const submit = page.locator('.modal-footer').getByRole('button', { name: '提交' });
   await setFaults({ path: 'ugd/feedback/posts', status: 500 });
   await submit.tap();
