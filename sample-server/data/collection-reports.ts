@@ -9,11 +9,9 @@ import { getLastRate } from './market-series';
 import { getPriceTable } from './price-series';
 import type { QuarterReport, ReportDay, Statements } from './reports';
 import { getReportDays, getReports } from './reports';
+import { FLOWS } from './statement-figures';
 
-const AMOUNTS = [
-  ...(['revenue', 'operatingCost', 'profit', 'deductedProfit', 'operatingCash', 'dividend'] as const),
-  ...(['assets', 'equity', 'goodwill'] as const),
-];
+const AMOUNTS = [...FLOWS, 'assets', 'equity', 'goodwill'] as const;
 const COUNTS = ['staff', 'shareholders'] as const;
 
 type Sums = Record<(typeof AMOUNTS | typeof COUNTS)[number], number>;

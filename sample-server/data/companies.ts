@@ -18,7 +18,7 @@ export interface Company extends Security {
   /** Such a share beside the A share stands for this part of the company's capital. */
   classPart?: number;
   /** Hard cases on purpose. */
-  quirk?: 'loss' | 'spike' | 'no-dividend' | 'no-data' | 'half-yearly' | 'new-currency';
+  quirk?: 'loss' | 'no-dividend' | 'no-data' | 'half-yearly' | 'new-currency';
 }
 
 type CompanyInput = SecurityInput & Partial<Omit<Company, keyof Security>>;
@@ -77,7 +77,7 @@ const SPECIAL: CompanyInput[] = [
   { tickerId: 699003, shortName: '星野保险', fsTableType: 'insurance', startDay: toDay(2007, 1, 9) },
   { tickerId: 9004, shortName: '云杉证券', exchange: 'sz', fsTableType: 'security' },
   { tickerId: 699005, shortName: '江右水能', industryCode: 410101, quirk: 'loss' },
-  { tickerId: 699006, shortName: '南屿科技', industryCode: 710401, quirk: 'spike' },
+  { tickerId: 699006, shortName: '南屿科技', industryCode: 710401 },
   { tickerId: 9007, shortName: '鹿鸣生物', exchange: 'sz', industryCode: 370101, quirk: 'no-dividend' },
   { tickerId: 9008, shortName: '青禾数据', exchange: 'sz', industryCode: 710401, startDay: addMonths(today, -37) },
   { tickerId: 699009, shortName: '西塘退市', delistedDay: addMonths(today, -20) },

@@ -1,3 +1,5 @@
+import { memoize, sumBy } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
@@ -10,6 +12,7 @@ type Direction = 'ha' | 'ah';
 
 const WINDOWS = [1, 5, 20, 60, 120];
 const RECENT_DAYS = 12;
+const KNOWN_DAYS = RECENT_DAYS + Math.max(...WINDOWS);
 /** What its holdings are worked out from. */
 export const getHoldingCodes = (direction: Direction): string[] => [`${direction}_sh`, `${direction}_shm`, 'sp', 'cmc'];
 
@@ -31,9 +34,9 @@ function summarize(rows: PriceRow[], count: number, direction: Direction) {
   const last = rows[rows.length - 1];
   const window = rows.slice(-count);
   const base = rows[rows.length - count - 1];
-  const netBuyShares = Math.round(window.reduce((sum, row) => sum + read(row, 'mm_nba') / read(row, 'sp'), 0));
-  const netBuyAmount = window.reduce((sum, row) => sum + read(row, 'mm_nba'), 0);
-  const volume = window.reduce((sum, row) => sum + read(row, 'tv'), 0);
+  const netBuyShares = Math.round(sumBy(window, (row) => read(row, 'mm_nba') / read(row, 'sp')));
+  const netBuyAmount = sumBy(window, (row) => read(row, 'mm_nba'));
+  const volume = sumBy(window, (row) => read(row, 'tv'));
   const netBuyProfit = Math.round(netBuyShares * read(last, 'sp') - netBuyAmount);
   return {
     day: window[0]?.day ?? 0,
@@ -83,7 +86,9 @@ function toTrade(company: Company, row: PriceRow, exchange: Exchange): ConnectTr
 /** The shares with the highest turnover among those that an exchange trades through the connect, on a day of trade. */
 export const getMostTraded = (direction: Direction, exchange: Exchange, day: Day): ConnectTrade[] =>
   companies
-    .filter((company) => (direction === 'ah' ? company.market === 'h' : isTradedAt(company, exchange)))
+    .filter((company) =>
+      direction === 'ah' ? company.market === 'h' : company.market === 'a' && company.exchange === exchange,
+    )
     .flatMap((company) => {
       const row = findRow(company, day, ['sp', 'spc', 'ta', 'mm_nba']);
       return row?.day === day ? [{ company, row }] : [];
@@ -92,30 +97,22 @@ export const getMostTraded = (direction: Direction, exchange: Exchange, day: Day
     .slice(0, TOP)
     .map(({ company, row }) => toTrade(company, row, exchange));
 
-const isTradedAt = ({ market, exchange }: Company, wanted: Exchange): boolean => market === 'a' && exchange === wanted;
-
 /** What the lists of the most traded shares say about one on a day. */
 export const findTopTrades = (company: Company, direction: Direction, day: Day): ConnectTrade[] =>
   EXCHANGES.flatMap((exchange) => getMostTraded(direction, exchange, day)).filter((trade) => trade.company === company);
 
-const purchases = new Map<Direction, Map<Company, PriceRow[]>>();
-
 /** What the connect bought lately of each share that it trades. */
-function getPurchases(direction: Direction): Map<Company, PriceRow[]> {
+const getPurchases = memoize((direction: Direction): Map<Company, PriceRow[]> => {
   const traded = companies.filter(({ market }) => market === (direction === 'ha' ? 'a' : 'h'));
-  const count = RECENT_DAYS + Math.max(...WINDOWS);
-  const known =
-    purchases.get(direction) ?? new Map(traded.map((company) => [company, getLastRows(company, count, ['mm_nba'])]));
-  purchases.set(direction, known);
-  return known;
-}
+  return new Map(traded.map((company) => [company, getLastRows(company, KNOWN_DAYS, ['mm_nba'])]));
+});
 
 /** The place of a company by what the connect bought in so many trading days up to one. */
 function getRank(company: Company, direction: Direction, { day, count }: { day: Day; count: number }) {
   const sums = [...getPurchases(direction)].flatMap(([other, rows]) => {
     const end = findLastIndex(rows, day) + 1;
     if (rows[end - 1]?.day !== day) return [];
-    const amount = rows.slice(Math.max(0, end - count), end).reduce((sum, row) => sum + read(row, 'mm_nba'), 0);
+    const amount = sumBy(rows.slice(Math.max(0, end - count), end), (row) => read(row, 'mm_nba'));
     return [{ other, amount }];
   });
   const own = sums.find(({ other }) => other === company)?.amount;
@@ -126,7 +123,7 @@ function getRank(company: Company, direction: Direction, { day, count }: { day: 
 /** The last days of a share; none when the connect doesn't trade it. */
 function getRecentRows(company: Company, direction: Direction): PriceRow[] {
   const codes = [...getHoldingCodes(direction), 'tv', 'mm_nba'];
-  const rows = getLastRows(company, RECENT_DAYS + Math.max(...WINDOWS), codes);
+  const rows = getLastRows(company, KNOWN_DAYS, codes);
   return rows[0]?.[`${direction}_sh`] ? rows : [];
 }
 

@@ -1,7 +1,7 @@
 import type { Day } from './calendar';
 import type { Company } from './companies';
 import { getReports } from './reports';
-import { getFigures, KNOWN_FIGURES } from './statement-figures';
+import { getYearFigures, KNOWN_FIGURES } from './statement-figures';
 
 interface EmployeeItem {
   itemName: string;
@@ -24,7 +24,7 @@ export function getEmployeeReports(company: Company): { day: Day; dataList: (Emp
   if (company.market !== 'h') return [];
   const reports = getReports(company);
   return reports.flatMap((report, index) => {
-    const figures = getFigures(reports.slice(Math.max(0, index - 3), index + 1));
+    const figures = getYearFigures(reports, index);
     if (report.quarter !== 4 || !figures) return [];
     const { staff, revenue } = figures;
     const perHead = { currency: report.currency, displayType: 'number_medium' };

@@ -3,12 +3,13 @@ import { memoize } from 'es-toolkit';
 import type { Day } from './calendar';
 import { getLastTradingDay } from './calendar';
 import type { Company } from './companies';
-import { followSplits, getCompanyTable } from './company-series';
+import { getCompanyTable } from './company-series';
 import { getConstituentsOn, getFirstDay, getReviewDays } from './constituent-history';
 import type { StockIndex } from './indices';
 import { getLastRate } from './market-series';
 import { getTradingDays, readValue } from './PriceTable';
 import { round } from './random';
+import { followSplits } from './share-prices';
 
 const getDays = memoize((index: StockIndex) =>
   getTradingDays(getFirstDay(index), getLastTradingDay(index.areaCode), index.areaCode),

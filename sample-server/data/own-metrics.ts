@@ -21,7 +21,7 @@ import { getTwinMetrics } from './same-shares';
 import type { AnySecurity } from './securities';
 import type { ShareholderNumber } from './shareholder-numbers';
 import { getShareholderNumbers } from './shareholder-numbers';
-import { getFigures, KNOWN_FIGURES } from './statement-figures';
+import { getYearFigures, KNOWN_FIGURES } from './statement-figures';
 
 /** Groups whose values say something together; nothing for a company that the group doesn't list. */
 const COMPANY_GROUPS: Partial<Record<string, (company: Company, last: PriceRow) => RankedMetrics | undefined>> = {
@@ -69,14 +69,15 @@ const getMembers = (index: StockIndex): RankedMetrics => ({
 /** What the newest annual report says for each member of the staff. */
 function getStaff(company: Company, last: PriceRow): RankedMetrics | undefined {
   const reports = getReports(company);
-  const end = reports.findLastIndex(({ quarter }) => quarter === 4) + 1;
-  const figures = getFigures(reports.slice(Math.max(0, end - 4), end));
-  const report = reports[end - 1];
-  if (!figures || !report) return undefined;
-  const convert = (amount = 0) => Math.round(amount * report.exchangeRate);
+  const figures = getYearFigures(
+    reports,
+    reports.findLastIndex(({ quarter }) => quarter === 4),
+  );
+  if (!figures) return undefined;
+  const convert = (amount = 0) => Math.round(amount * figures.exchangeRate);
   const read = (name: string) => convert(KNOWN_FIGURES[name]?.(figures));
   return {
-    last_data_date: toWireDate(report.day, company.areaCode),
+    last_data_date: toWireDate(figures.day, company.areaCode),
     stn: figures.staff,
     stn_mc_pc: Math.round(Number(last['mc']) / figures.staff),
     stn_toi_pc: read('m.toi_pc'),

@@ -136,12 +136,3 @@ function createReports(company: Company): QuarterReport[] {
   if (company.quirk === 'half-yearly' && (reports.at(-1)?.quarter ?? 0) % 2) reports.pop();
   return reports;
 }
-
-/** Sum of the last four quarters up to and including the report at this index. */
-export function getTrailing(
-  reports: QuarterReport[],
-  index: number,
-  field: 'revenue' | 'profit' | 'deductedProfit' | 'operatingCash' | 'dividend',
-): number {
-  return reports.slice(Math.max(0, index - 3), index + 1).reduce((sum, report) => sum + report[field], 0);
-}

@@ -7,7 +7,7 @@ export interface Figures extends QuarterReport {
   countShares: () => number;
 }
 
-const FLOWS = ['revenue', 'operatingCost', 'profit', 'deductedProfit', 'operatingCash', 'dividend'] as const;
+export const FLOWS = ['revenue', 'operatingCost', 'profit', 'deductedProfit', 'operatingCash', 'dividend'] as const;
 
 export function getFigures(reports: readonly QuarterReport[], countShares = () => NaN): Figures | undefined {
   const last = reports[reports.length - 1];
@@ -17,6 +17,10 @@ export function getFigures(reports: readonly QuarterReport[], countShares = () =
   ) as Record<(typeof FLOWS)[number], number>;
   return { ...last, ...flows, quarters: reports.length, countShares };
 }
+
+/** The last four quarters up to the report at this index. */
+export const getYearFigures = (reports: readonly QuarterReport[], index: number): Figures | undefined =>
+  getFigures(reports.slice(Math.max(0, index - 3), index + 1));
 
 type Rule = (figures: Figures) => number;
 
@@ -103,7 +107,6 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'ps.da_om': ({ dividend }) => dividend,
   'ps.beps': ({ profit, countShares }) => profit / countShares(),
   'ps.deps': ({ profit, countShares }) => profit / countShares(),
-  'ps.gp_m': ({ revenue, operatingCost }) => (revenue - operatingCost) / revenue,
   'ps.wdroe': (figures) => perYear(figures, figures.deductedProfit) / figures.equity,
   'ps.wroe': (figures) => perYear(figures, figures.profit) / figures.equity,
   'm.roic': (figures) => (figures.profit * 1.1) / (figures.equity + getLiabilities(figures) * 0.38),
@@ -156,7 +159,6 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'bs.gw': ({ goodwill }) => goodwill,
   'bs.shn': ({ shareholders }) => shareholders,
   'bs.ep_stn': ({ staff }) => staff,
-  'm.ep_stn': ({ staff }) => staff,
   'm.toi_pc': ({ revenue, staff }) => revenue / staff,
   'm.oi_pc': ({ revenue, staff }) => revenue / staff,
   'm.np_pc': ({ profit, staff }) => (profit * 1.03) / staff,
