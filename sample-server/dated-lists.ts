@@ -1,5 +1,6 @@
 import type { AreaCode } from '@/constants';
 
+import { answerSecurity, findAskedSecurities } from './asked-securities';
 import { getChosenSecurities } from './chosen-securities';
 import type { Day } from './data/calendar';
 import { cutRange, toWireDate } from './data/calendar';
@@ -8,24 +9,14 @@ import type { PriceRow } from './data/PriceRow';
 import { getPriceTable } from './data/price-series';
 import { readRows } from './data/PriceTable';
 import type { AnySecurity } from './data/securities';
-import { findSecurity } from './data/securities';
 import { sampleRows, toDatedRows } from './data/series';
 import { toStockSummary } from './data/stock-records';
 import { weighRows } from './data/weightings';
 import { getUserByToken } from './data/users';
 import type { Handler } from './http';
-import { refuse } from './http';
 import { getPage } from './paging';
 
 type Body = Record<string, unknown>;
-
-/** The securities that a request names, in one of the ways that requests do. */
-export function findAskedSecurities(body: Body): AnySecurity[] | undefined {
-  const ids = [body['stockIds'] ?? body['fundIds'] ?? body['stockId'] ?? body['fundId'] ?? body['stockCollectionId']]
-    .flat()
-    .filter((id) => id != null);
-  return ids.length ? ids.flatMap((id) => findSecurity(id) ?? []) : undefined;
-}
 
 /** Fields that hold days ("day", "exDay") as the dates that the server sends ("date", "exDate"), at any depth. */
 export function writeDates(value: unknown, areaCode: AreaCode): unknown {
@@ -90,11 +81,8 @@ const MARGIN_FIELDS = {
 };
 
 /** Answers the margin trading of a security, beside other codes under the names that they go by there. */
-export const answerMargin =
-  (otherFields: Record<string, string> = {}): Handler =>
-  ({ body }) => {
-    const [security] = findAskedSecurities(body) ?? [];
-    if (!security) return refuse(404, 'Stock not found.');
+export const answerMargin = (otherFields: Record<string, string> = {}): Handler =>
+  answerSecurity((security, body) => {
     const fields = { ...MARGIN_FIELDS, ...otherFields };
     return readSampledRows(security, Object.keys(fields), body)
       .filter((row) => row['fb'] != null)
@@ -102,7 +90,7 @@ export const answerMargin =
         date: toWireDate(row.day, security.areaCode),
         ...Object.fromEntries(Object.entries(fields).map(([code, field]) => [field, row[code]])),
       }));
-  };
+  });
 
 const isCollection = ({ stockType }: AnySecurity): boolean => stockType === 'index' || stockType === 'industry';
 
@@ -110,15 +98,12 @@ const isCollection = ({ stockType }: AnySecurity): boolean => stockType === 'ind
  * Answers the daily series of one security: between the request's dates, sampled by its date flag, with the codes that
  * it asks for or with those given here, which then leave out days without any of them.
  */
-export function answerSeries(codes?: readonly string[]): Handler {
-  return ({ body }) => {
-    const [security] = findAskedSecurities(body) ?? [];
-    if (!security) return refuse(404, 'Stock not found.');
+export const answerSeries = (codes?: readonly string[]): Handler =>
+  answerSecurity((security, body) => {
     const table = security.stockType === 'index' ? withFundFlows(security) : getPriceTable(security);
     const wanted = codes ?? body.metricsNames ?? [];
     const rows = sampleRows(readRows(table, wanted, body, security.areaCode), body.dateFlag);
     const known = codes ? rows.filter((row) => codes.some((code) => row[code] !== undefined)) : rows;
     const dated = toDatedRows(known, wanted, security.areaCode);
     return isCollection(security) ? weighRows(security, dated, body.metricsTypes) : dated;
-  };
-}
+  });

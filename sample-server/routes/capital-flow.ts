@@ -1,3 +1,4 @@
+import { findAskedSecurities } from '../asked-securities';
 import { cutRange } from '../data/calendar';
 import type { Company } from '../data/companies';
 import { getConnectInfo, getHoldingCodes, toHoldings } from '../data/connect';
@@ -5,7 +6,7 @@ import { getInclusions } from '../data/index-inclusions';
 import { findSecurity } from '../data/securities';
 import { toStockSummary } from '../data/stock-records';
 import { getBlockDeals, getTradingAbnormals } from '../data/trading-events';
-import { answerDatedList, answerMargin, findAskedSecurities, readSampledRows, writeDates } from '../dated-lists';
+import { answerDatedList, answerMargin, readSampledRows, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 
 /** What the connect does with a share; nothing for other securities. */

@@ -1,3 +1,4 @@
+import { answerKind } from '../asked-securities';
 import { getCapitalRecords } from '../data/company-capital';
 import { getCompanyProfile } from '../data/company-profiles';
 import type { Day } from '../data/calendar';
@@ -6,18 +7,11 @@ import { getEmployeeReports } from '../data/employees';
 import { getRepurchases } from '../data/repurchases';
 import { getRestrictedShares } from '../data/restricted-shares';
 import { getShortSales } from '../data/short-selling';
-import { answerDatedList, findAskedSecurities, writeDates } from '../dated-lists';
+import { answerDatedList, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
-import { refuse } from '../http';
 
-const answerCompany =
-  (getAnswer: (company: Company) => unknown): Handler =>
-  ({ body }) => {
-    const [company] = findAskedSecurities(body) ?? [];
-    return company?.stockType === 'company'
-      ? writeDates(getAnswer(company), company.areaCode)
-      : refuse(404, 'Stock not found.');
-  };
+const answerCompany = (getAnswer: (company: Company) => unknown): Handler =>
+  answerKind(['company'], (company) => writeDates(getAnswer(company), company.areaCode));
 
 const answerCompanyList = <T extends { day: Day }>(getRecords: (company: Company) => T[]): Handler =>
   answerDatedList((security) => (security.stockType === 'company' ? getRecords(security) : []));

@@ -1,9 +1,9 @@
 import { pick } from 'es-toolkit';
 
+import { answerKind } from '../asked-securities';
 import { cutRange, getToday, readWireDate, toWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
 import { findCompany } from '../data/companies';
-import type { Collection } from '../data/constituent-history';
 import { getConstituentChanges, getConstituentsOn, getWeightingDays } from '../data/constituent-history';
 import { convertibleBonds, getBondMetrics, getBonds, toBondSummary } from '../data/convertible-bonds';
 import { getWeightings } from '../data/index-points';
@@ -12,15 +12,11 @@ import { findRow, getLastRow, getLastRows } from '../data/price-series';
 import { createRandom } from '../data/random';
 import { findSecurity } from '../data/securities';
 import { toStockSummary } from '../data/stock-records';
-import { findAskedSecurities } from '../dated-lists';
 import type { Routes } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';
 
 const SHOWN_DAYS = 10;
-
-const isCollection = (security: { stockType: string } | undefined): security is Collection =>
-  ['index', 'industry', 'bond_index'].includes(security?.stockType ?? '');
 
 /** Today's values of a company. */
 const pickCodes = (company: Company, codes: string[]): Partial<PriceRow> =>
@@ -34,23 +30,25 @@ function toMember(id: number): object[] {
 }
 
 export const constituentRoutes: Routes = {
-  'POST ii/constituents/consitutent-change-history': ({ body }) => {
-    const [collection] = findAskedSecurities(body) ?? [];
-    if (!isCollection(collection)) return refuse(404, 'Stock not found.');
-    const changes = cutRange(getConstituentChanges(collection), body, collection.areaCode);
-    const ids = new Set(changes.flatMap(({ addedIds, removedIds }) => [...addedIds, ...removedIds]));
-    return {
-      constituentChangeInfoList: changes.map(({ day, ...change }) => ({
-        date: toWireDate(day, collection.areaCode),
-        ...change,
-      })),
-      stocks: [...ids].flatMap(toMember),
-    };
-  },
+  'POST ii/constituents/consitutent-change-history': answerKind(
+    ['index', 'industry', 'bond_index'],
+    (collection, body) => {
+      const changes = cutRange(getConstituentChanges(collection), body, collection.areaCode);
+      const ids = new Set(changes.flatMap(({ addedIds, removedIds }) => [...addedIds, ...removedIds]));
+      return {
+        constituentChangeInfoList: changes.map(({ day, ...change }) => ({
+          date: toWireDate(day, collection.areaCode),
+          ...change,
+        })),
+        stocks: [...ids].flatMap(toMember),
+      };
+    },
+  ),
 
   'POST ii/constituents/{stockId}/constituents-price-metrics-list-by-date': ({ params, body }) => {
     const collection = findSecurity(params['stockId']);
-    if (!isCollection(collection) || collection.stockType === 'bond_index') return refuse(404, 'Stock not found.');
+    if (collection?.stockType !== 'index' && collection?.stockType !== 'industry')
+      return refuse(404, 'Stock not found.');
     const day = readWireDate(body.date, collection.areaCode) ?? getToday();
     const rows = getConstituentsOn(collection, day).map((company) => ({
       stock: toStockSummary(company),
@@ -59,9 +57,7 @@ export const constituentRoutes: Routes = {
     return getPage(rows, { ...body, sortName: `priceMetrics.${body.sortName}` });
   },
 
-  'POST ii/constituents/weightings': ({ body }) => {
-    const [index] = findAskedSecurities(body) ?? [];
-    if (index?.stockType !== 'index') return refuse(404, 'Stock not found.');
+  'POST ii/constituents/weightings': answerKind(['index'], (index, body) => {
     // This publisher tells the weightings of each day alone.
     if (index.source === 'cni' && body.granularity === 'm') return [];
     const lastDays = getLastRows(index, SHOWN_DAYS, []).map(({ day }) => day);
@@ -71,11 +67,9 @@ export const constituentRoutes: Routes = {
         toMember(id).map((member) => ({ ...member, stockId: id, weighting })),
       ),
     }));
-  },
+  }),
 
-  'POST bond-index/constituents/list': ({ body }) => {
-    const [bondIndex] = findAskedSecurities(body) ?? [];
-    if (bondIndex?.stockType !== 'bond_index') return refuse(404, 'Stock not found.');
+  'POST bond-index/constituents/list': answerKind(['bond_index'], (bondIndex, body) => {
     // No user follows a bond yet.
     const bonds = (body.groupIds ?? 'all') === 'all' ? getBonds(bondIndex) : [];
     const rows = bonds.map((bond) => {
@@ -90,5 +84,5 @@ export const constituentRoutes: Routes = {
       };
     });
     return getPage(rows, { ...body, sortName: body.sortName === 'followedNum' ? 'stock.followedNum' : body.sortName });
-  },
+  }),
 };

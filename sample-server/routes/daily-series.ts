@@ -1,21 +1,14 @@
+import { answerSecurity } from '../asked-securities';
 import { getDrawdowns } from '../data/drawdowns';
 import { toDatedRows } from '../data/series';
 import { getVolatilities } from '../data/volatility';
-import { answerSeries, findAskedSecurities, writeDates } from '../dated-lists';
+import { answerSeries, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
-import { refuse } from '../http';
 
-const volatility: Handler = ({ body }) => {
-  const [security] = findAskedSecurities(body) ?? [];
-  return security
-    ? toDatedRows(getVolatilities(security, body), ['value'], security.areaCode)
-    : refuse(404, 'Stock not found.');
-};
-
-const drawdown: Handler = ({ body }) => {
-  const [security] = findAskedSecurities(body) ?? [];
-  return security ? writeDates(getDrawdowns(security, body), security.areaCode) : refuse(404, 'Stock not found.');
-};
+const volatility = answerSecurity((security, body) =>
+  toDatedRows(getVolatilities(security, body), ['value'], security.areaCode),
+);
+const drawdown = answerSecurity((security, body) => writeDates(getDrawdowns(security, body), security.areaCode));
 
 /** Index points; a bond index has them under a name of its own, whatever is asked for. */
 const answerPoints = answerSeries();

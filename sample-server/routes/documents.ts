@@ -1,10 +1,10 @@
 import type { StockType } from '@/constants';
 
+import { findAskedSecurities } from '../asked-securities';
 import { getChosenSecurities } from '../chosen-securities';
 import { getAnnouncements, getInteractions, getSupervisionInquiries, getSupervisionMeasures } from '../data/documents';
 import type { AnySecurity } from '../data/securities';
 import { getUserByToken } from '../data/users';
-import { findAskedSecurities } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';

@@ -1,18 +1,11 @@
+import { answerKind, answerSecurity } from '../asked-securities';
 import { toWireDate } from '../data/calendar';
 import { getDividends, getFees, getHolderStructures, getProfile, getTurnovers } from '../data/fund-reports';
 import type { Fund } from '../data/funds';
 import type { PriceRow } from '../data/PriceRow';
 import type { AnySecurity } from '../data/securities';
-import {
-  answerDatedList,
-  answerMargin,
-  answerSeries,
-  findAskedSecurities,
-  readSampledRows,
-  writeDates,
-} from '../dated-lists';
+import { answerDatedList, answerMargin, answerSeries, readSampledRows, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
-import { refuse } from '../http';
 import { forUser } from '../session';
 
 const ofFund =
@@ -25,16 +18,20 @@ const adjust = (row: PriceRow, value: number | null | undefined): number | null 
   row['zov_nv_fc'] && row['nv'] && value != null ? Math.round((value * row['nv']) / row['zov_nv_fc']) : null;
 
 /** The daily series under the names of one answer, newest first; days without a value are left out. */
-function answerRows(codes: readonly string[], toRecord: (row: PriceRow) => Record<string, unknown>): Handler {
-  return ({ body }) => {
-    const [fund] = findAskedSecurities(body) ?? [];
-    if (!fund) return refuse(404, 'Stock not found.');
-    return readSampledRows(fund, codes, body)
+const answerRows = (codes: readonly string[], toRecord: (row: PriceRow) => Record<string, unknown>): Handler =>
+  answerSecurity((fund, body) =>
+    readSampledRows(fund, codes, body)
       .map((row) => ({ date: toWireDate(row.day, fund.areaCode), ...toRecord(row) }))
       .filter((record) => Object.values(record).some((value) => typeof value === 'number'))
-      .reverse();
-  };
-}
+      .reverse(),
+  );
+
+const answerSplits = answerKind(['fund'], ({ splits, areaCode }) =>
+  writeDates(
+    splits.map(({ day, ratio }) => ({ exDay: day, splitRatio: ratio })),
+    areaCode,
+  ),
+);
 
 interface StoredParam {
   stockId: number;
@@ -86,23 +83,16 @@ export const fundPagesRoutes: Routes = {
   'POST fund/fs-metrics/list/date-range': answerDatedList(ofFund(getTurnovers)),
   'POST fund/dividend/list': answerDatedList(ofFund(getDividends)),
 
-  'GET fund/split/list': ({ query }) => {
-    const [fund] = findAskedSecurities(query) ?? [];
-    if (fund?.stockType !== 'fund') return refuse(404, 'Stock not found.');
-    const splits = fund.splits.map(({ day, ratio }) => ({ exDay: day, splitRatio: ratio }));
-    return writeDates(splits, fund.areaCode);
-  },
+  'GET fund/split/list': ({ query, ...request }) => answerSplits({ ...request, query, body: query }),
 
-  'POST fund/profile': ({ body }) => {
-    const [fund] = findAskedSecurities(body) ?? [];
-    if (fund?.stockType !== 'fund') return refuse(404, 'Stock not found.');
+  'POST fund/profile': answerKind(['fund'], (fund) => {
     const { inceptionDay, ipoDay, ...profile } = getProfile(fund);
     return {
       ...(writeDates(profile, fund.areaCode) as object),
       inception_date: toWireDate(inceptionDay, fund.areaCode),
       ...(ipoDay && { ipo_date: toWireDate(ipoDay, fund.areaCode) }),
     };
-  },
+  }),
 
   'GET ugd/param': forUser(({ query }, user) => storedParams.get([user._id, query['stockId'], query['type']].join())),
 

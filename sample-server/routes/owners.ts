@@ -1,3 +1,4 @@
+import { findAskedSecurities } from '../asked-securities';
 import type { Company } from '../data/companies';
 import { getMainShare } from '../data/companies';
 import { getDirectors, getHkResumes, getResumes } from '../data/executives';
@@ -6,7 +7,7 @@ import { getHeldParts, getHolderReports } from '../data/holders';
 import { getEquityChanges, getExecutiveChanges, getLatestHolders, getPledges } from '../data/holding-changes';
 import { getMajorChanges } from '../data/major-holders';
 import type { AnySecurity } from '../data/securities';
-import { answerDatedList, findAskedSecurities, writeDates } from '../dated-lists';
+import { answerDatedList, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
 

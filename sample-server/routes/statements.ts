@@ -1,6 +1,7 @@
+import { findAskedSecurities } from '../asked-securities';
 import type { StatementSecurity } from '../data/statement-readers';
 import { getOfferedGranularities, getStatementRows } from '../data/statement-rows';
-import { findAskedSecurities, writeDates } from '../dated-lists';
+import { writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 
 type Body = Parameters<typeof getStatementRows>[1] & { fsMetricsType?: string };

@@ -1,3 +1,4 @@
+import { answerSecurity, findAskedSecurities } from '../asked-securities';
 import { getChosenSecurities } from '../chosen-securities';
 import { searchSecurities } from '../data/search';
 import { findSecurity, securities } from '../data/securities';
@@ -5,7 +6,7 @@ import { toStockRecord, toTableStock } from '../data/stock-records';
 import { getFollowedState, getMemo } from '../data/user-stocks';
 import { getUserByToken } from '../data/users';
 import { getValuation } from '../data/valuation';
-import { answerSeries, findAskedSecurities } from '../dated-lists';
+import { answerSeries } from '../dated-lists';
 import type { Routes } from '../http';
 import { refuse } from '../http';
 
@@ -43,8 +44,5 @@ export const stockRoutes: Routes = {
 
   'POST company/price-metrics': answerSeries(),
 
-  'POST company/price-metrics/get-price-metrics-chart-info': ({ body }) => {
-    const [security] = findAskedSecurities(body) ?? [];
-    return security ? getValuation(security, body) : refuse(404, 'Stock not found.');
-  },
+  'POST company/price-metrics/get-price-metrics-chart-info': answerSecurity(getValuation),
 };

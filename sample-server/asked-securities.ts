@@ -1,0 +1,36 @@
+import type { AnySecurity } from './data/securities';
+import { findSecurity } from './data/securities';
+import type { Handler } from './http';
+import { refuse } from './http';
+
+type Kind = AnySecurity['stockType'];
+type OfKind<K extends Kind> = Extract<AnySecurity, { stockType: K }>;
+
+/** The securities that a request names, in one of the ways that requests do. */
+export function findAskedSecurities(body: Record<string, unknown>): AnySecurity[] | undefined {
+  const ids = [body['stockIds'] ?? body['fundIds'] ?? body['stockId'] ?? body['fundId'] ?? body['stockCollectionId']]
+    .flat()
+    .filter((id) => id != null);
+  return ids.length ? ids.flatMap((id) => findSecurity(id) ?? []) : undefined;
+}
+
+/** Answers about the first security that a request names. */
+export const answerSecurity =
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each answer names the body that it reads
+  (answer: (security: AnySecurity, body: any) => unknown): Handler =>
+    ({ body }) => {
+      const [security] = findAskedSecurities(body) ?? [];
+      return security ? answer(security, body) : refuse(404, 'Stock not found.');
+    };
+
+/** The same where only some kinds of securities have an answer. */
+export const answerKind = <K extends Kind>(
+  kinds: readonly K[],
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each answer names the body that it reads
+  answer: (security: OfKind<K>, body: any) => unknown,
+): Handler =>
+  answerSecurity((security, body) =>
+    (kinds as readonly Kind[]).includes(security.stockType)
+      ? answer(security as OfKind<K>, body)
+      : refuse(404, 'Stock not found.'),
+  );
