@@ -3,8 +3,8 @@ import { findSecurity } from './data/securities';
 import type { Handler } from './http';
 import { refuse } from './http';
 
-type Kind = AnySecurity['stockType'];
-type OfKind<K extends Kind> = Extract<AnySecurity, { stockType: K }>;
+export type Kind = AnySecurity['stockType'];
+export type OfKind<K extends Kind> = Extract<AnySecurity, { stockType: K }>;
 
 /** The securities that a request names, in one of the ways that requests do. */
 export function findAskedSecurities(body: Record<string, unknown>): AnySecurity[] | undefined {

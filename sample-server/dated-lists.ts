@@ -1,9 +1,11 @@
 import type { AreaCode } from '@/constants';
 
+import type { Kind, OfKind } from './asked-securities';
 import { answerSecurity, findAskedSecurities } from './asked-securities';
 import { getChosenSecurities } from './chosen-securities';
 import type { Day } from './data/calendar';
 import { cutRange, toWireDate } from './data/calendar';
+import type { Company } from './data/companies';
 import { withFundFlows } from './data/index-fund-flows';
 import type { PriceRow } from './data/PriceRow';
 import { getPriceTable } from './data/price-series';
@@ -32,16 +34,18 @@ export function writeDates(value: unknown, areaCode: AreaCode): unknown {
 }
 
 /**
- * Answers a list of dated records: of the securities that the request names, or of all companies that its market and
- * groups leave; between its dates, newest first. A request for a page gets {`list`, `total`}, like all when `isPaged`.
+ * Answers dated records of one kind of securities: of those that the request names, or of all that its market and groups
+ * leave; between its dates, newest first. A request for a page gets {`list`, `total`}, like all when `isPaged`.
  */
-export function answerDatedList<T extends { day: Day }>(
-  getRecords: (security: AnySecurity, body: Body) => T[],
+export function answerDatedList<K extends Kind, T extends { day: Day }>(
+  kind: K,
+  getRecords: (security: OfKind<K>, body: Body) => T[],
   { isPaged = false }: { isPaged?: boolean } = {},
 ): Handler {
   return ({ body, token }) => {
-    const asked = findAskedSecurities(body) ?? getChosenSecurities('company', body, getUserByToken(token));
+    const asked = findAskedSecurities(body) ?? getChosenSecurities(kind, body, getUserByToken(token));
     const records = asked
+      .filter((security): security is OfKind<K> => security.stockType === kind)
       .flatMap((security) =>
         cutRange(getRecords(security, body), body, security.areaCode).map((record) => ({ record, security })),
       )
@@ -57,6 +61,12 @@ export function answerDatedList<T extends { day: Day }>(
     return { list: list.map(toAnswer), total };
   };
 }
+
+/** Records of the companies of some markets; others have none. */
+export const inMarkets =
+  <T>(markets: string[], getRecords: (company: Company, body: Body) => T[]) =>
+  (company: Company, body: Body): T[] =>
+    markets.includes(company.market) ? getRecords(company, body) : [];
 
 interface SeriesBody {
   startDate?: unknown;

@@ -3,7 +3,7 @@ import { companies } from './data/companies';
 import { findPost } from './data/posts';
 import { toStockRecord } from './data/stock-records';
 import { toPostRecord } from './post-records';
-import { shareholdersRoutes } from './routes/shareholders';
+import { companyOverviewRoutes } from './routes/company-overview';
 import { stockRoutes } from './routes/stock';
 
 const SHAREHOLDERS_NUMBER = /^\/equity\/company\/detail\/([^/]+)\/([^/]+)\/(\d+)\/shareholders\/number\/?$/;
@@ -40,7 +40,7 @@ function getGlobals(path: string): Record<string, unknown> | undefined {
     isSeo: true,
     pageData: {
       stock: toStockRecord(company),
-      shareholdersNumList: shareholdersRoutes['POST company/shareholders-num/list']?.(request),
+      shareholdersNumList: companyOverviewRoutes['POST company/shareholders-num/list']?.(request),
       priceMetricsList: stockRoutes['POST company/price-metrics']?.(request),
       dateFlag,
     },

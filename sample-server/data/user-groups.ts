@@ -185,3 +185,12 @@ export function toUserGroupRecord(group: SampleUserGroup, reader?: SampleUser): 
     currentMember: role ? { role, status: 'in_group' } : hasApplied ? { role: 'member', status: 'apply' } : undefined,
   };
 }
+
+/** When each user last opened a circle. */
+const lastReads = new Map<string, string>();
+
+export const getLastRead = (user: SampleUser, groupId: string): string | undefined =>
+  lastReads.get(`${user._id} ${groupId}`);
+
+export const noteRead = (user: SampleUser, groupId: string): unknown =>
+  lastReads.set(`${user._id} ${groupId}`, new Date().toISOString());

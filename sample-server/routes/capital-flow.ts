@@ -6,7 +6,7 @@ import { getInclusions } from '../data/index-inclusions';
 import { findSecurity } from '../data/securities';
 import { toStockSummary } from '../data/stock-records';
 import { getBlockDeals, getTradingAbnormals } from '../data/trading-events';
-import { answerDatedList, answerMargin, readSampledRows, writeDates } from '../dated-lists';
+import { answerDatedList, answerMargin, inMarkets, readSampledRows, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 
 /** What the connect does with a share; nothing for other securities. */
@@ -27,14 +27,10 @@ export const capitalFlowRoutes: Routes = {
   ),
   'POST company/mutual-market/influence-list': () => [],
   'POST company/margin-trading-and-securities-lending/list': answerMargin(),
-  'POST company/trading-abnormal/list': answerDatedList(
-    (security) => (security.stockType === 'company' && security.market === 'a' ? getTradingAbnormals(security) : []),
-    { isPaged: true },
-  ),
-  'POST company/block-deal/list': answerDatedList(
-    (security) => (security.stockType === 'company' && security.market === 'a' ? getBlockDeals(security) : []),
-    { isPaged: true },
-  ),
+  'POST company/trading-abnormal/list': answerDatedList('company', inMarkets(['a'], getTradingAbnormals), {
+    isPaged: true,
+  }),
+  'POST company/block-deal/list': answerDatedList('company', inMarkets(['a'], getBlockDeals), { isPaged: true }),
   'POST ii/constituents/stock-collection-change-history': ({ body }) => {
     const company = findSecurity(body.stockId);
     if (company?.stockType !== 'company') return { stockCollectionChangeInfoList: [], stockCollections: [] };

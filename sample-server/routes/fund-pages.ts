@@ -1,17 +1,10 @@
 import { answerKind, answerSecurity } from '../asked-securities';
 import { toWireDate } from '../data/calendar';
 import { getDividends, getFees, getHolderStructures, getProfile, getTurnovers } from '../data/fund-reports';
-import type { Fund } from '../data/funds';
 import type { PriceRow } from '../data/PriceRow';
-import type { AnySecurity } from '../data/securities';
 import { answerDatedList, answerMargin, answerSeries, readSampledRows, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { forUser } from '../session';
-
-const ofFund =
-  <T>(getRecords: (fund: Fund) => T[]) =>
-  (security: AnySecurity): T[] =>
-    security.stockType === 'fund' ? getRecords(security) : [];
 
 /** Units and values as if the fund had never paid out or split. */
 const adjust = (row: PriceRow, value: number | null | undefined): number | null =>
@@ -74,14 +67,14 @@ export const fundPagesRoutes: Routes = {
 
   'POST fund/margin-trading-and-securities-lending/list': answerMargin({ et_as: 'exchangeTradedAssetScale' }),
 
-  'POST fund/net-values/influencesList': answerDatedList(
-    ofFund((fund) => fund.dividends.map(({ day, exDay }) => ({ day, exDay, influenceDay: exDay }))),
+  'POST fund/net-values/influencesList': answerDatedList('fund', (fund) =>
+    fund.dividends.map(({ day, exDay }) => ({ day, exDay, influenceDay: exDay })),
   ),
 
-  'POST fund/fs-content/list': answerDatedList(ofFund(getHolderStructures)),
-  'POST fund/fees/list': answerDatedList(ofFund(getFees)),
-  'POST fund/fs-metrics/list/date-range': answerDatedList(ofFund(getTurnovers)),
-  'POST fund/dividend/list': answerDatedList(ofFund(getDividends)),
+  'POST fund/fs-content/list': answerDatedList('fund', getHolderStructures),
+  'POST fund/fees/list': answerDatedList('fund', getFees),
+  'POST fund/fs-metrics/list/date-range': answerDatedList('fund', getTurnovers),
+  'POST fund/dividend/list': answerDatedList('fund', getDividends),
 
   'GET fund/split/list': ({ query, ...request }) => answerSplits({ ...request, query, body: query }),
 

@@ -104,11 +104,6 @@ function getTopTen(direction: 'ha' | 'ah', exchange: 'sh' | 'sz', date: unknown)
   }));
 }
 
-const ofCompany =
-  <T>(getRecords: (company: Company) => T[]) =>
-  (security: AnySecurity): T[] =>
-    security.stockType === 'company' ? getRecords(security) : [];
-
 const getDoneAllotments = (company: Company) => getAllotments(company).filter(({ status }) => status === 'implemented');
 
 /** Plans stand two months before what came of them. */
@@ -185,20 +180,22 @@ export const marketSumRoutes: Routes = {
     ah: { sh: getTopTen('ah', 'sh', date), sz: getTopTen('ah', 'sz', date) },
   }),
 
-  'POST company/spos/raw-list': answerDatedList(ofCompany(getSpos), { isPaged: true }),
-  'POST company/allotments/raw-list': answerDatedList(ofCompany(getDoneAllotments), { isPaged: true }),
+  'POST company/spos/raw-list': answerDatedList('company', getSpos, { isPaged: true }),
+  'POST company/allotments/raw-list': answerDatedList('company', getDoneAllotments, { isPaged: true }),
   'POST company/spo-preliminary/list': answerDatedList(
-    ofCompany((company) =>
+    'company',
+    (company) =>
       toPlans(getSpos(company), ['board_directors_approved', 'shareholders_meeting_approved', 'approved', 'expired']),
-    ),
     { isPaged: true },
   ),
   'POST company/allotment-preliminary/list': answerDatedList(
-    ofCompany((company) => toPlans(getAllotments(company), ['board_directors_approved', 'approved'])),
+    'company',
+    (company) => toPlans(getAllotments(company), ['board_directors_approved', 'approved']),
     { isPaged: true },
   ),
   'POST bond/convert-info/raw-list': answerDatedList(
-    ofCompany((company) =>
+    'company',
+    (company) =>
       getConversions(company).map((record) => ({
         ...record,
         company: writeDates(toStockSummary(company), company.areaCode),
@@ -206,7 +203,6 @@ export const marketSumRoutes: Routes = {
         convertedStockNum: Number(record['convertAmount']) / 12.5,
         convertMarketCap: record['convertAmount'],
       })),
-    ),
     { isPaged: true },
   ),
 };

@@ -6,24 +6,20 @@ import type { HolderList } from '../data/holders';
 import { getHeldParts, getHolderReports } from '../data/holders';
 import { getEquityChanges, getExecutiveChanges, getLatestHolders, getPledges } from '../data/holding-changes';
 import { getMajorChanges } from '../data/major-holders';
-import type { AnySecurity } from '../data/securities';
-import { answerDatedList, writeDates } from '../dated-lists';
+import { answerDatedList, inMarkets, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
 
 type Body = Record<string, unknown>;
 
-/** Records of companies of these markets; others have none. */
-const ofMarkets =
-  <T>(markets: string[], getRecords: (company: Company, body: Body) => T[]) =>
-  (security: AnySecurity, body: Body): T[] =>
-    security.stockType === 'company' && markets.includes(security.market) ? getRecords(security, body) : [];
-
 const findAskedCompany = (body: Body): Company | undefined =>
   findAskedSecurities(body)?.find((security): security is Company => security.stockType === 'company');
 
 const holders = (list: HolderList): Handler =>
-  answerDatedList(ofMarkets(['a', 'b'], (company) => getHolderReports(company, list)));
+  answerDatedList(
+    'company',
+    inMarkets(['a', 'b'], (company) => getHolderReports(company, list)),
+  );
 
 const isWanted = (value: unknown, wanted: unknown): boolean => !wanted || wanted === 'all' || value === wanted;
 
@@ -49,12 +45,13 @@ export const ownersRoutes: Routes = {
   'POST company/shareholders/institution': holders('institution'),
 
   'POST company/shareholders/latest': answerDatedList(
-    ofMarkets(['h'], (company, { type }) =>
+    'company',
+    inMarkets(['h'], (company, { type }) =>
       getLatestHolders(company).filter((holder) => isWanted(holder['type'], type)),
     ),
     { isPaged: true },
   ),
-  'POST company/shareholders-equity-change/list': answerDatedList(ofMarkets(['h'], getDisclosures)),
+  'POST company/shareholders-equity-change/list': answerDatedList('company', inMarkets(['h'], getDisclosures)),
   'POST company/shareholders-equity-change/shareholder-names': ({ body }) => {
     const company = findAskedCompany(body as Body);
     const names = company
@@ -63,7 +60,8 @@ export const ownersRoutes: Routes = {
     return [...new Set(names)];
   },
   'POST company/shareholders-equity-change/major-list': answerDatedList(
-    ofMarkets(['a'], (company, { shareChangeType, shareholderName }) =>
+    'company',
+    inMarkets(['a'], (company, { shareChangeType, shareholderName }) =>
       getMajorChanges(company).filter(
         (change) =>
           isOfDirection(change['changeQuantity'], shareChangeType) &&
@@ -72,13 +70,14 @@ export const ownersRoutes: Routes = {
     ),
   ),
   'POST company/executive-shares-change/list': answerDatedList(
-    ofMarkets(['a', 'b'], (company, { shareChangeType }) =>
+    'company',
+    inMarkets(['a', 'b'], (company, { shareChangeType }) =>
       getExecutiveChanges(getMainShare(company)).filter((change) =>
         isOfDirection(change['changedShares'], shareChangeType),
       ),
     ),
   ),
-  'POST company/pledge-detail/list': answerDatedList(ofMarkets(['a'], getPledges), { isPaged: true }),
+  'POST company/pledge-detail/list': answerDatedList('company', inMarkets(['a'], getPledges), { isPaged: true }),
 
   'POST company/senior-executive/list': ({ body }) => {
     const company = findAskedCompany(body as Body);

@@ -1,6 +1,6 @@
 import type { SamplePost } from '../data/posts';
 import { addPost, deletePost, filterPosts, findPost, isInGroup, isReadable, setMark, updatePost } from '../data/posts';
-import { findUserGroup, getRole, isPreviewed, mayRead, toUserGroupRecord } from '../data/user-groups';
+import { findUserGroup, getRole, isPreviewed, mayRead, noteRead, toUserGroupRecord } from '../data/user-groups';
 import { toFileRecord, userFiles } from '../data/user-files';
 import type { SampleUser } from '../data/users';
 import { getUserByToken } from '../data/users';
@@ -8,8 +8,6 @@ import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
 import { toPostRecord } from '../post-records';
 import { forUser } from '../session';
-
-import { noteRead } from './user-groups';
 
 interface DiscussionBody {
   userId?: string;

@@ -5,6 +5,7 @@ import {
   createUserGroup,
   findAuthor,
   findUserGroup,
+  getLastRead,
   getOwnUserGroups,
   getRole,
   mayRead,
@@ -72,11 +73,6 @@ function changeRole(group: SampleUserGroup, userId: string, role: MemberRole, le
   tellMembers(role === 'admin' ? 'promoted' : 'demoted', group, leader._id, [userId]);
 }
 
-/** When each user last opened a circle. */
-const lastReads = new Map<string, string>();
-export const noteRead = ({ _id }: SampleUser, groupId: unknown): void =>
-  void lastReads.set(`${_id} ${String(groupId)}`, new Date().toISOString());
-
 const DAY_MS = 86_400_000;
 
 function toDetailedRecord(group: SampleUserGroup, user: SampleUser): object {
@@ -84,7 +80,7 @@ function toDetailedRecord(group: SampleUserGroup, user: SampleUser): object {
     ({ userGroupId, type, status }) => userGroupId === group._id && type !== 'comment' && status === 'published',
   ).sort((a, b) => b.publishDate.localeCompare(a.publishDate));
   const [latest] = posts;
-  const since = lastReads.get(`${user._id} ${group._id}`) ?? new Date(Date.now() - 2 * DAY_MS).toISOString();
+  const since = getLastRead(user, group._id) ?? new Date(Date.now() - 2 * DAY_MS).toISOString();
   return {
     ...toUserGroupRecord(group, user),
     newMsgCount: posts.filter(({ userId, publishDate }) => userId !== user._id && publishDate > since).length,
