@@ -132,6 +132,16 @@ export function cutRange<T extends { day: Day }>(
   return list.filter(({ day }) => day >= start && day <= end);
 }
 
+/** The last days of the quarters between two days, both included. */
+export function getQuarterEnds(first: Day, last: Day): Day[] {
+  const ends: Day[] = [];
+  for (let start = toDay(splitDay(first).year, 1, 1); start <= last; start = addMonths(start, 3)) {
+    const end = addMonths(start, 3) - 1;
+    if (end >= first && end <= last) ends.push(end);
+  }
+  return ends;
+}
+
 type Sampling = 'day' | 'week' | 'month' | 'quarter' | 'year';
 
 /** Numbers the periods of a sampling; days need none. */

@@ -8,7 +8,7 @@ import { getBusinessModel } from './business-models';
 import type { Company } from './companies';
 import { findTwin, getMainShare } from './companies';
 import { createRateReader } from './market-series';
-import { createRandom } from './random';
+import { createRandom, pick } from './random';
 import type { QuarterReport } from './reports';
 import { getReports } from './reports';
 import { findLastIndex } from './series';
@@ -102,6 +102,32 @@ export function countOwnShares(company: Company, day: Day): number {
 export const countClass = ({ classPart }: Company, { total, outstanding, elsewhere }: CapitalState) =>
   classPart ? { all: elsewhere, free: elsewhere } : { all: total - elsewhere, free: outstanding - elsewhere };
 
+const getLast = (states: CapitalState[]): CapitalState => states[states.length - 1] as CapitalState;
+const countLimited = (states: CapitalState[]): number => getLast(states).total - getLast(states).outstanding;
+
+/** New shares, and how many more may be traded from then on. */
+interface CapitalChange {
+  day: Day;
+  kind: CapitalChangeKind;
+  added: number;
+  released: number;
+}
+
+function addChange(states: CapitalState[], { day, kind, added, released }: CapitalChange): void {
+  const last = getLast(states);
+  const total = last.total + added;
+  states.push({
+    day,
+    kind,
+    total,
+    outstanding: Math.min(total, last.outstanding + released),
+    elsewhere: kind === 'transfer' ? Math.round((last.elsewhere * total) / last.total) : last.elsewhere,
+    added,
+  });
+}
+
+const TRANSFER_RATIOS = [0.2, 0.3, 0.4, 0.5, 1];
+
 function createHistory(company: Company): CapitalHistory {
   const random = createRandom(`capital ${company._id}`);
   const { startDay, delistedDay, areaCode } = company;
@@ -127,26 +153,15 @@ function createHistory(company: Company): CapitalHistory {
   const plans: Plan[] = [];
 
   const change = (day: Day, kind: CapitalChangeKind, added: number, released: number): void => {
-    const last = states[states.length - 1] as CapitalState;
-    if (day > lastDay || day <= last.day) return;
-    const total = last.total + added;
-    states.push({
-      day,
-      kind,
-      total,
-      outstanding: Math.min(total, last.outstanding + released),
-      elsewhere: kind === 'transfer' ? Math.round((last.elsewhere * total) / last.total) : last.elsewhere,
-      added,
-    });
+    if (day <= lastDay && day > getLast(states).day) addChange(states, { day, kind, added, released });
   };
-  const getTotal = () => states[states.length - 1]?.total ?? first;
-  const getLimited = () => getTotal() - (states[states.length - 1]?.outstanding ?? 0);
 
   const liftings = [12, 36].map((months) => getTradingDay(addMonths(startDay, months)));
   const liftBefore = (day: Day): void => {
     while ((liftings[0] ?? Infinity) <= day) {
       const next = liftings.shift() as Day;
-      change(next, 'lifting', 0, liftings.length ? Math.round(getLimited() * 0.3) : getLimited());
+      const limited = countLimited(states);
+      change(next, 'lifting', 0, liftings.length ? Math.round(limited * 0.3) : limited);
     }
   };
 
@@ -156,25 +171,26 @@ function createHistory(company: Company): CapitalHistory {
     liftBefore(publishDay);
     const exDay = getTradingDay(addMonths(publishDay, MONTHS_TO_EX_DAY) + Math.floor(random() * 20));
     const isDone = exDay <= lastDay;
-    const transferRatio = random() < 0.12 ? pickRatio(random) : 0;
+    const transferRatio = random() < 0.12 ? pick(random, TRANSFER_RATIOS) : 0;
     if (report.dividend || transferRatio) plans.push({ report, transferRatio, ...(isDone && { exDay }) });
     liftBefore(exDay);
     if (transferRatio) {
-      const outstanding = states[states.length - 1]?.outstanding ?? 0;
-      change(exDay, 'transfer', Math.round(getTotal() * transferRatio), Math.round(outstanding * transferRatio));
+      const { total, outstanding } = getLast(states);
+      change(exDay, 'transfer', Math.round(total * transferRatio), Math.round(outstanding * transferRatio));
     }
     const chance = random();
     const laterDay = getTradingDay(exDay + 40 + Math.floor(random() * 90));
     liftBefore(laterDay);
+    const { total } = getLast(states);
     if (chance < 0.08) {
-      change(laterDay, 'spo', Math.round((getTotal() * (0.05 + random() * 0.1)) / 100) * 100, 0);
+      change(laterDay, 'spo', toLots(total * (0.05 + random() * 0.1)), 0);
       liftings.push(getTradingDay(addMonths(laterDay, 12)));
       liftings.sort((a, b) => a - b);
     } else if (chance < 0.11) {
-      const added = Math.round(getTotal() * 0.2);
+      const added = Math.round(total * 0.2);
       change(laterDay, 'allotment', added, added);
     } else if (chance < 0.16) {
-      const cancelled = Math.round(getTotal() * 0.006);
+      const cancelled = Math.round(total * 0.006);
       change(laterDay, 'cancellation', -cancelled, -cancelled);
     }
   }
@@ -184,7 +200,7 @@ function createHistory(company: Company): CapitalHistory {
     liftings.splice(0, Infinity, ...[3, 14, 26].map((months) => getTradingDay(addMonths(getToday(), months))));
   }
   const dividends = plans.map((plan) => toDividend(plan, states, areaCode));
-  return { states, dividends, liftings: delistedDay ? [] : planLiftings(liftings, getLimited()) };
+  return { states, dividends, liftings: delistedDay ? [] : planLiftings(liftings, countLimited(states)) };
 }
 
 interface Plan {
@@ -232,19 +248,10 @@ function addRecentChanges(states: CapitalState[], areaCode: AreaCode): void {
   const isOld = ({ day }: CapitalState) => day < addMonths(today, -34);
   states.splice(states.filter(isOld).length);
   for (const { months, kind, rate } of recent) {
-    const { total, outstanding, elsewhere } = states[states.length - 1] as CapitalState;
-    const added = Math.round(total * rate);
+    const day = getTradingDayFrom(addMonths(today, -months), areaCode);
+    const added = Math.round(getLast(states).total * rate);
     // What is sold to some investors is limited at first.
-    const released = { spo: 0, lifting: Math.round((total - outstanding) * 0.3) }[kind as string] ?? added;
-    states.push({
-      day: getTradingDayFrom(addMonths(today, -months), areaCode),
-      kind,
-      total: total + added,
-      outstanding: outstanding + released,
-      elsewhere,
-      added,
-    });
+    const released = { spo: 0, lifting: Math.round(countLimited(states) * 0.3) }[kind as string] ?? added;
+    addChange(states, { day, kind, added, released });
   }
 }
-
-const pickRatio = (random: () => number): number => [0.2, 0.3, 0.4, 0.5, 1][Math.floor(random() * 5)] ?? 0.3;

@@ -76,7 +76,7 @@ export const getActualController = (company: Company): string => `${getSeat(comp
 export function getCompanyProfile(share: Company): Record<string, unknown> | undefined {
   const company = getMainShare(share);
   const { areaCode } = share;
-  const { stockCode, shortName, quirk } = company;
+  const { shortName, quirk } = company;
   if (quirk === 'no-data') return undefined;
   const { business, reach } = TRADES[Math.floor(company.industryCode / 10_000)] ?? DEFAULT_TRADE;
   const seat = getSeat(company);
@@ -117,7 +117,7 @@ export function getCompanyProfile(share: Company): Record<string, unknown> | und
     businessScope: `${business}；自有房屋租赁；技术咨询与服务。`,
     profile: `${shortName}成立于${splitDay(establishDay).year}年，总部位于${seat.city}，主要从事${business}，${reach}。`,
     legalRepresentative: find('董事长'),
-    generalManager: stockCode === '009001' ? '' : find('董事、总经理'),
+    generalManager: find('董事、总经理'),
     boardSecretory: find('董事会秘书'),
     independentDirectors: findOfficers(company, '独立董事', getToday()),
     accountingFirm: '江右会计师事务所（特殊普通合伙）',

@@ -3,7 +3,7 @@ import { memoize } from 'es-toolkit';
 import { AREA_ANNOUNCEMENT_TYPES } from '@/constants';
 
 import type { Day } from './calendar';
-import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
+import { addMonths, getQuarterEnds, getToday, getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
 import { DAYS_TO_LIFTING, getCapitalHistory, getNoticeDay } from './capital-history';
 import type { Company } from './companies';
 import { getMainShare } from './companies';
@@ -106,18 +106,6 @@ function createDocuments<T extends object>(
   }).filter((item) => item.day >= security.startDay);
 }
 
-const toFiling = (security: AnySecurity, name: string, title: string, random: () => number) => {
-  const isHongKong = security.areaCode === 'hk';
-  return {
-    linkText: `${security.shortName}:${title}`,
-    linkShortText: isHongKong ? '公告及通告' : undefined,
-    linkUrl: `https://filings.example/${security.stockCode}/${name}.pdf`,
-    linkType: 'pdf',
-    linkSize: isHongKong ? undefined : 120 + Math.floor(random() * 2400),
-    linkFileInfo: isHongKong ? `${120 + Math.floor(random() * 900)}KB` : undefined,
-  };
-};
-
 /** Industries, by their first two digits, whose companies tell every month what they made and sold. */
 const MONTHLY_REPORTERS = [34, 41, 64];
 
@@ -128,7 +116,7 @@ type FilingEvent = [day: Day, type: string, title: string];
 
 const MAX_FILINGS = 80;
 
-const toFilings = (security: AnySecurity, events: FilingEvent[]): Filing[] => {
+function toFilings(security: AnySecurity, events: FilingEvent[]): Filing[] {
   const lastDay = Math.min(getToday(), security.delistedDay ?? Infinity);
   const random = createRandom(`filings ${security._id}`);
   return events
@@ -138,10 +126,15 @@ const toFilings = (security: AnySecurity, events: FilingEvent[]): Filing[] => {
     .map(([day, type, title]) => ({
       _id: `ann-${security._id}-${day}${type}`,
       day,
-      ...toFiling(security, `${day}${type}`, title, random),
+      linkText: `${security.shortName}:${title}`,
+      linkUrl: `https://filings.example/${security.stockCode}/${day}${type}.pdf`,
+      linkType: 'pdf',
+      ...(security.areaCode === 'hk'
+        ? { linkShortText: '公告及通告', linkFileInfo: `${120 + Math.floor(random() * 900)}KB` }
+        : { linkSize: 120 + Math.floor(random() * 2400) }),
       types: [type],
     }));
-};
+}
 
 const MONTHS = 24;
 
@@ -183,7 +176,7 @@ function getCompanyAnnouncements(share: Company): Filing[] {
 }
 
 const MONTHS_BETWEEN_NOTICES = 2;
-const PUBLICATION_DAYS = 22;
+const PUBLICATION_DAYS = 23;
 
 /** Its reports, what it paid out and how it changed, and a notice now and then. */
 function getFundAnnouncements(fund: Fund): Filing[] {
@@ -198,11 +191,10 @@ function getFundAnnouncements(fund: Fund): Filing[] {
     const day = getTradingDayUpTo(addMonths(startDay, month));
     if (month % MONTHS_BETWEEN_NOTICES) events.push([day, 'other', '关于调整大额申购业务的公告']);
   }
-  for (let { year } = splitDay(startDay); year <= splitDay(lastDay).year; year++) {
-    for (const end of [3, 6, 9, 12]) {
-      const day = getTradingDayFrom(addMonths(toDay(year, end, 1), 1) + PUBLICATION_DAYS);
-      if (day > startDay) events.push([day, 'fs', `${year}年第${'一二三四'.charAt(end / 3 - 1)}季度报告`]);
-    }
+  for (const end of getQuarterEnds(startDay, lastDay)) {
+    const { year, month } = splitDay(end);
+    const title = `${year}年第${'一二三四'.charAt(month / 3 - 1)}季度报告`;
+    events.push([getTradingDayFrom(end + PUBLICATION_DAYS), 'fs', title]);
   }
   return toFilings(fund, events);
 }

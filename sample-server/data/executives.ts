@@ -115,13 +115,12 @@ export const getHkResumes = (company: Company): object[] =>
 
 const CAPACITIES = ['执行董事', '非执行董事', '独立非执行董事'];
 
-/** By the names that the company has had; one in three has no present one. */
+/** By the names that the company has had. */
 export function getDirectors(company: Company): object[] {
   const nameNext = createNaming(createRandom(`directors ${company._id}`));
   const present = getHkDirectors(company);
-  const hasCurrent = company.stockCode !== '09910';
   const names = [
-    ...(hasCurrent ? [{ companyName: company.name, status: 'current', since: 0 }] : []),
+    { companyName: company.name, status: 'current', since: 0 },
     { companyName: `${company.name.slice(0, 2)}实业有限公司`, status: 'delisted', since: 96 },
     { companyName: `${company.name.slice(0, 2)}发展有限公司`, status: 'delisted', since: 180 },
   ];

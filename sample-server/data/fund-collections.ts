@@ -3,7 +3,6 @@ import { sumBy } from 'es-toolkit';
 import { FUND_COLLECTION_ID as ID, FUND_SECOND_LEVEL as LEVEL } from '@/constants';
 
 import type { Day } from './calendar';
-import { addMonths, splitDay, toDay } from './calendar';
 import { existsOn, getShareParts } from './fund-positions';
 import type { Fund } from './funds';
 import { funds } from './funds';
@@ -60,13 +59,4 @@ export function getHoldings(members: Fund[], day: Day) {
       h: Math.round(sumBy(counted, ({ scale, parts }) => scale * parts.h)),
     },
   };
-}
-
-export function getQuarterEnds(first: Day, last: Day): Day[] {
-  const ends: Day[] = [];
-  for (let start = toDay(splitDay(first).year, 1, 1); start <= last; start = addMonths(start, 3)) {
-    const end = addMonths(start, 3) - 1;
-    if (end >= first && end <= last) ends.push(end);
-  }
-  return ends;
 }

@@ -1,5 +1,5 @@
 import type { Day } from './calendar';
-import { addMonths, getToday, splitDay, toDay } from './calendar';
+import { addMonths, getQuarterEnds, getToday, splitDay, toDay } from './calendar';
 import { findRow, getLastRow } from './price-series';
 import { getShareParts } from './fund-positions';
 import type { Fund } from './funds';
@@ -13,11 +13,7 @@ const FIRST_REPORT = toDay(2020, 6, 30);
 function getHalfYearEnds({ startDay, delistedDay = Infinity }: Fund): Day[] {
   const last = Math.min(addMonths(getToday(), -PUBLISHED_AFTER_MONTHS), delistedDay);
   const first = Math.max(startDay, FIRST_REPORT);
-  const days: Day[] = [];
-  for (let { year } = splitDay(first); year <= splitDay(last).year; year++) {
-    days.push(toDay(year, 6, 30), toDay(year, 12, 31));
-  }
-  return days.filter((day) => day >= first && day <= last);
+  return getQuarterEnds(first, last).filter((day) => splitDay(day).month % 6 === 0);
 }
 
 function getScale(fund: Fund, day: Day): number {

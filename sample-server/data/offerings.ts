@@ -29,7 +29,7 @@ function describe({ areaCode }: Company, currency: string, perShare: number, tra
 /** A company with every kind of plan in one year. */
 function getHardCases({ stockCode, currency, areaCode }: Company, plans: Dated[]): Dated[] {
   const last = plans[plans.length - 1];
-  if (!last || !['9008', '009008', '09901'].includes(stockCode)) return [];
+  if (!last || !['009008', '09901'].includes(stockCode)) return [];
   const { year } = splitDay(Number(last['fsEndDay']));
   const common = { status: 'implemented', exchangeRate: 1, currency, dividend: 0.05 };
   const exDay = getTradingDayFrom(toDay(year, 9, 20), areaCode);

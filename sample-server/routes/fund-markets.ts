@@ -5,6 +5,7 @@ import type { Day } from '../data/calendar';
 import {
   cutRange,
   getLastTradingDay,
+  getQuarterEnds,
   getSamplePeriod,
   getSampling,
   getToday,
@@ -14,13 +15,7 @@ import {
   toDay,
   toWireDate,
 } from '../data/calendar';
-import {
-  getCollectionMembers,
-  getHoldings,
-  getQuarterEnds,
-  getRaisedAmount,
-  sumInflows,
-} from '../data/fund-collections';
+import { getCollectionMembers, getHoldings, getRaisedAmount, sumInflows } from '../data/fund-collections';
 import type { Fund } from '../data/funds';
 import { funds } from '../data/funds';
 import type { TradingDays } from '../data/PriceTable';
