@@ -1,4 +1,5 @@
 import { createRouter } from '@ionic/vue-router';
+import { isEmptyObject } from 'es-toolkit';
 import { isNavigationFailure, NavigationFailureType } from 'vue-router';
 import type { RouteLocationNormalized, Router, RouteRecordRaw } from 'vue-router';
 
@@ -49,6 +50,13 @@ export function createAppRouter(allViews: ViewRoute[]): Router {
       { path: '/:unknown(.*)*', redirect: ({ path }) => findPage(path) },
     ],
   });
+  const { push } = router;
+  /** To the page on screen a link is no step, whichever of its tabs is open: the way back would lead to it again. */
+  router.push = (target) => {
+    const { path, query, meta } = router.resolve(target);
+    const current = router.currentRoute.value;
+    return push(meta['isStandalone'] && path === current.path && isEmptyObject(query) ? current.fullPath : target);
+  };
   // A link in a sheet or from outside the app opens its page, also the one below the sheet.
   router.afterEach((to, from, failure) => {
     const isOpened = failure ? isNavigationFailure(failure, NavigationFailureType.duplicated) : !isSamePage(to, from);

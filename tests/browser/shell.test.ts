@@ -222,7 +222,8 @@ it('turns the screen for a chart that fills it; after a restart it stands uprigh
   await title.getByText('华岭重工').waitFor();
   await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/analytics/company/detail/sz/009001/9001' });
   await title.getByText('东川银行').waitFor();
-  await page.locator('.zov-btn-expand-landscape:visible').last().tap();
+  const bank = page.locator('.ion-page', { has: page.locator('.zov-detail-title', { hasText: '东川银行' }) });
+  await bank.locator('.zov-btn-expand-landscape:visible').first().tap();
   await expectScreen('landscape');
 
   await page.reload();
