@@ -15,3 +15,14 @@ export function getPage<T>(list: T[], query: PagingQuery): { list: T[]; total: n
   const start = Number(pageIndex) * Number(pageSize);
   return { list: sorted.slice(start, start + Number(pageSize)), total: list.length };
 }
+
+/** What follows the entries that the reader has; those may share a date with others. */
+export function getNextPage<T>(
+  list: T[],
+  getId: (item: T) => string,
+  lastIds: string[] | undefined,
+  pageSize: number,
+): { list: T[]; hasMore: boolean } {
+  const start = list.findLastIndex((item) => lastIds?.includes(getId(item))) + 1;
+  return { list: list.slice(start, start + pageSize), hasMore: list.length > start + pageSize };
+}

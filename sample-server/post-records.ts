@@ -39,6 +39,8 @@ function findAll(html: string, pattern: RegExp): string[] {
   return [...new Set([...html.matchAll(pattern)].map(([, value]) => value ?? ''))].filter(Boolean);
 }
 
+export const findTags = (html: string): string[] => findAll(html, /<span class="text-primary"> #([^<]+)# </g);
+
 const findImages = (html: string): { _id: string; key: string }[] =>
   [...html.matchAll(new RegExp(`src="${IMAGE_HOST}/([^"]+)" image-id="([^"]+)"`, 'g'))].map(
     ([, key = '', _id = '']) => ({ _id, key }),
@@ -71,7 +73,7 @@ export function toPostRecord(post: SamplePost, reader: Reader, neighbour?: Sampl
     allowComment: true,
     ...getReactions(_id, reader),
     userIdMentions: findAll(content, /user-id="([^"]+)"/g).slice(0, MAX_LISTED),
-    tags: findAll(content, /<span class="text-primary"> #([^<]+)# </g).slice(0, MAX_LISTED),
+    tags: findTags(content).slice(0, MAX_LISTED),
     imageIds: images.map((image) => image._id),
     images,
     rootPostId,

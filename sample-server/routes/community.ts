@@ -1,5 +1,4 @@
-import { findPost, getComments, getForwards, getMarks, isReadable } from '../data/posts';
-import { toFileRecord, userFiles } from '../data/user-files';
+import { findPost, getComments, getForwards, getMarks, isReadable, setMark } from '../data/posts';
 import { findAuthor } from '../data/user-groups';
 import type { SampleUser } from '../data/users';
 import { getUserByToken } from '../data/users';
@@ -7,7 +6,7 @@ import type { FeedFilter } from '../feed';
 import { getFeed } from '../feed';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
-import { getPage } from '../paging';
+import { getNextPage, getPage } from '../paging';
 import { findNotificationRecord, toPostRecord } from '../post-records';
 import { forUser } from '../session';
 
@@ -25,22 +24,20 @@ const forReaders =
     return post && !isReadable(post, reader) ? refuse(404, 'Post not found.') : answer(id, request, reader);
   };
 
+const mark = (kind: 'thumbsUp' | 'favorite', isSet: boolean): Handler =>
+  forUser((request, user) =>
+    forReaders((id) => {
+      setMark(kind, id, user._id, isSet ? new Date().toISOString() : undefined);
+      return {};
+    })(request),
+  );
+
 export const communityRoutes: Routes = {
   'POST ugd/posts/list/my-followed-stocks': forUser(({ body }, user) => {
-    const { lastIds = [], pageSize = 30, ...filter } = body as FeedBody;
+    const { lastIds, pageSize = 30, ...filter } = body as FeedBody;
     const feed = getFeed(user, filter);
-    // Items may share a date: the list goes on after the last of those that the reader has.
-    const start = 1 + Math.max(-1, ...(lastIds ?? []).map((id) => feed.findIndex(({ originId }) => originId === id)));
-    const list = feed.slice(start, start + pageSize);
-    return { list, hasMore: feed.length > start + pageSize, total: feed.length };
+    return { ...getNextPage(feed, ({ originId }) => originId, lastIds, pageSize), total: feed.length };
   }),
-
-  'POST ugd/file/data/list': forUser(({ body }, user) =>
-    getPage(
-      userFiles.map((file) => toFileRecord(file, user)),
-      body,
-    ),
-  ),
 
   'GET ugd/subscribed-notification/notification/post/{id}': ({ params, token }) =>
     findNotificationRecord(String(params['id']), getUserByToken(token)) ?? refuse(404, 'The post does not exist.'),
@@ -64,6 +61,11 @@ export const communityRoutes: Routes = {
     const { list, total } = getPage([...above, post, ...getComments(post._id)], query);
     return { commentList: list.map((comment) => toPostRecord(comment, reader)), total, totalForRoot: total };
   }),
+
+  'POST ugd/thumbs-up/{id}/thumbs-up-post': mark('thumbsUp', true),
+  'POST ugd/thumbs-up/{id}/unthumbs-up-post': mark('thumbsUp', false),
+  'POST ugd/favorite/{id}/favorite-post': mark('favorite', true),
+  'POST ugd/favorite/{id}/unfavorite-post': mark('favorite', false),
 
   'POST ugd/thumbs-up/{id}/list': forReaders((id, { body }) => {
     const users = [...getMarks('thumbsUp', id)].map(([userId, date]) => ({

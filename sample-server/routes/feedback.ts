@@ -3,15 +3,15 @@ import { countBy } from 'es-toolkit';
 import { addComment, addFeedback, listComments, listFeedback } from '../data/feedback';
 import type { Routes } from '../http';
 import { refuse } from '../http';
+import { getPage } from '../paging';
 import { forUser } from '../session';
 
 export const feedbackRoutes: Routes = {
   'GET ugd/feedback/posts': forUser(({ query }) => {
     const all = listFeedback(query['userId']);
     const found = query['status'] ? all.filter(({ status }) => status === query['status']) : all;
-    const [index, size] = [Number(query['pageIndex'] ?? 0), Number(query['pageSize'] ?? 50)];
     return {
-      postList: found.slice(index * size, (index + 1) * size),
+      postList: getPage(found, { pageSize: 50, ...query }).list,
       postStatusGroupedCount: countBy(all, ({ status }) => status ?? ''),
     };
   }),

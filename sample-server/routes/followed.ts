@@ -97,19 +97,4 @@ export const followedRoutes: Routes = {
       hotMetrics: getHotMetrics(security, HOT_METRICS_TYPE.BOND_INDEX_INFO),
     })),
   ),
-
-  'PUT ugd/stock/followed/{groupId}/stock-orders': forUser(({ params, body }, user) => {
-    const group = findGroup(user, params['groupId']);
-    if (!group) return refuse(404, 'Group not found.');
-    const orders = body.stockOrders as { stockId: number; index: number }[];
-    group.stockIds = orders.sort((a, b) => a.index - b.index).map(({ stockId }) => stockId);
-    return {};
-  }),
-
-  'POST ugd/stock/followed/{groupId}/batch-unfollow': forUser(({ params, body }, user) => {
-    const group = findGroup(user, params['groupId']);
-    if (!group) return refuse(404, 'Group not found.');
-    group.stockIds = group.stockIds.filter((id) => !(body.stockIds as number[]).includes(id));
-    return {};
-  }),
 };

@@ -1,12 +1,12 @@
 import type { SamplePost } from '../data/posts';
-import { addPost, deletePost, filterPosts, findPost, isInGroup, isReadable, setMark, updatePost } from '../data/posts';
+import { addPost, deletePost, filterPosts, findPost, isInGroup, isReadable, updatePost } from '../data/posts';
 import { findUserGroup, getRole, isPreviewed, mayRead, noteRead, toUserGroupRecord } from '../data/user-groups';
-import { toFileRecord, userFiles } from '../data/user-files';
 import type { SampleUser } from '../data/users';
 import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
-import { toPostRecord } from '../post-records';
+import { getNextPage } from '../paging';
+import { findTags, toPostRecord } from '../post-records';
 import { forUser } from '../session';
 
 interface DiscussionBody {
@@ -36,15 +36,6 @@ function isListed(post: SamplePost, filter: DiscussionBody): boolean {
   );
 }
 
-const mark = (kind: 'thumbsUp' | 'favorite', isSet: boolean): Handler =>
-  forUser(({ params }, user) => {
-    const id = String(params['id']);
-    const post = findPost(id);
-    if (post && !isReadable(post, user)) return refuse(404, 'Post not found.');
-    setMark(kind, id, user._id, isSet ? new Date().toISOString() : undefined);
-    return {};
-  });
-
 const forPost = (answer: (post: SamplePost, request: Parameters<Handler>[0], user: SampleUser) => unknown) =>
   forUser((request, user) => {
     const post = findPost(request.params['id']);
@@ -70,12 +61,12 @@ export const postRoutes: Routes = {
         isListed(post, filter) &&
         (post.userId === reader?._id || (post.status !== 'in_audit' && (isPreview || isInGroup(post, reader)))),
     ).sort((a, b) => order(b) - order(a) || b.publishDate.localeCompare(a.publishDate));
-    const { lastIds = [], pageSize = 20 } = filter;
-    const start = 1 + Math.max(-1, ...(lastIds ?? []).map((id) => found.findIndex(({ _id }) => _id === id)));
+    const { lastIds, pageSize = 20 } = filter;
+    const { list, hasMore } = getNextPage(found, ({ _id }) => _id, lastIds, pageSize);
     if (filter.updateLatestRead && group && reader) noteRead(reader, group._id);
     return {
-      postList: found.slice(start, start + pageSize).map((post) => toPostRecord(post, reader)),
-      hasMore: found.length > start + pageSize,
+      postList: list.map((post) => toPostRecord(post, reader)),
+      hasMore,
       isPreview,
     };
   },
@@ -126,9 +117,7 @@ export const postRoutes: Routes = {
   ),
 
   'GET user-post/posts/own-all-tags': forUser((_, user) => {
-    const own = filterPosts(({ userId }) => userId === user._id).flatMap(({ content }) =>
-      [...content.matchAll(/<span class="text-primary"> #([^<]+)# </g)].map(([, name]) => name),
-    );
+    const own = filterPosts(({ userId }) => userId === user._id).flatMap(({ content }) => findTags(content));
     const known = [
       { name: '三季报', pinyin: 'sanjibao', pinyinAlphaBet: 'sjb' },
       { name: '高股息', pinyin: 'gaoguxi', pinyinAlphaBet: 'ggx' },
@@ -136,22 +125,5 @@ export const postRoutes: Routes = {
     ];
     const others = own.filter((name) => !known.some((tag) => tag.name === name));
     return [...known, ...[...new Set(others)].map((name) => ({ name, pinyin: '', pinyinAlphaBet: '' }))];
-  }),
-
-  'POST ugd/thumbs-up/{id}/thumbs-up-post': mark('thumbsUp', true),
-  'POST ugd/thumbs-up/{id}/unthumbs-up-post': mark('thumbsUp', false),
-  'POST ugd/favorite/{id}/favorite-post': mark('favorite', true),
-  'POST ugd/favorite/{id}/unfavorite-post': mark('favorite', false),
-
-  'GET ugd/file/data/{id}': ({ params, token }) => {
-    const file = userFiles.find(({ _id }) => _id === params['id']);
-    return file ? toFileRecord(file, getUserByToken(token)) : refuse(404, 'User data not found.');
-  },
-
-  'DELETE ugd/file/{id}': forUser(({ params }, user) => {
-    const index = userFiles.findIndex(({ file, userId }) => file._id === params['id'] && userId === user._id);
-    if (index < 0) return refuse(404, 'User data not found.');
-    userFiles.splice(index, 1);
-    return {};
   }),
 };

@@ -13,7 +13,7 @@ import {
 } from '../data/user-stocks';
 import type { SampleUser } from '../data/users';
 import { findAuthor } from '../data/user-groups';
-import type { Routes } from '../http';
+import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';
 import { forUser } from '../session';
@@ -22,29 +22,31 @@ const toGroupRecord = ({ stockIds, ...group }: SampleGroup) => ({ ...group, stoc
 
 function toMemoRecord(memo: SampleMemo, reader: SampleUser): Record<string, unknown> {
   const security = findSecurity(memo.stockId);
-  const author = findAuthor(memo.userId);
   return {
     ...memo,
     stock: security && toStockSummary(security),
-    user: author,
+    user: findAuthor(memo.userId),
     isMine: memo.userId === reader._id,
   };
 }
+
+/** Answers about one of the user's groups, which the path or the body names. */
+const forGroup = (answer: (group: SampleGroup, request: Parameters<Handler>[0]) => unknown): Handler =>
+  forUser((request, user) => {
+    const group = findGroup(user, request.params['groupId'] ?? request.body._id);
+    return group ? answer(group, request) : refuse(404, 'Group not found.');
+  });
 
 export const userDataRoutes: Routes = {
   'GET ugd/settings-groups': forUser(({ query }, user) => getGroups(user, query).map(toGroupRecord)),
 
   'POST ugd/settings-groups': forUser(({ body }, user) => toGroupRecord(addGroup(user, body))),
 
-  'PUT ugd/settings-groups/update/{groupId}': forUser(({ params, body }, user) => {
-    const group = findGroup(user, params['groupId']);
-    return group ? toGroupRecord(Object.assign(group, body)) : refuse(404, 'Group not found.');
-  }),
+  'PUT ugd/settings-groups/update/{groupId}': forGroup((group, { body }) => toGroupRecord(Object.assign(group, body))),
 
-  'PUT ugd/settings-groups/rename': forUser(({ body }, user) => {
-    const group = findGroup(user, body._id);
-    return group ? toGroupRecord(Object.assign(group, { name: body.name })) : refuse(404, 'Group not found.');
-  }),
+  'PUT ugd/settings-groups/rename': forGroup((group, { body }) =>
+    toGroupRecord(Object.assign(group, { name: body.name })),
+  ),
 
   'DELETE ugd/settings-groups/{groupId}': forUser(({ params }, user) => {
     removeGroup(user, String(params['groupId']));
@@ -60,16 +62,23 @@ export const userDataRoutes: Routes = {
     };
   }),
 
-  'POST ugd/stock/followed/{groupId}': forUser(({ params, body }, user) => {
-    const group = findGroup(user, params['groupId']);
-    if (!group) return refuse(404, 'Group not found.');
+  'POST ugd/stock/followed/{groupId}': forGroup((group, { body }) => {
     if (!group.stockIds.includes(body.stockId)) group.stockIds.push(body.stockId);
     return {};
   }),
 
-  'DELETE ugd/stock/followed/{groupId}/{stockId}': forUser(({ params }, user) => {
-    const group = findGroup(user, params['groupId']);
-    if (!group) return refuse(404, 'Group not found.');
+  'PUT ugd/stock/followed/{groupId}/stock-orders': forGroup((group, { body }) => {
+    const orders = body.stockOrders as { stockId: number; index: number }[];
+    group.stockIds = orders.sort((a, b) => a.index - b.index).map(({ stockId }) => stockId);
+    return {};
+  }),
+
+  'POST ugd/stock/followed/{groupId}/batch-unfollow': forGroup((group, { body }) => {
+    group.stockIds = group.stockIds.filter((id) => !(body.stockIds as number[]).includes(id));
+    return {};
+  }),
+
+  'DELETE ugd/stock/followed/{groupId}/{stockId}': forGroup((group, { params }) => {
     group.stockIds = group.stockIds.filter((stockId) => stockId !== Number(params['stockId']));
     return {};
   }),

@@ -7,6 +7,7 @@ import { findUser } from '../data/users';
 import { getReceived } from '../feed';
 import type { Routes } from '../http';
 import { refuse, Reply } from '../http';
+import { getPage } from '../paging';
 import { toPostRecord } from '../post-records';
 import { prepareMarkets } from '../prepared-markets';
 import { forUser, getSignInHeaders } from '../session';
@@ -37,15 +38,16 @@ export const userNotificationRoutes: Routes = {
   }),
 
   'POST user/notifications': forUser(({ body }, user) => {
-    const { types = [], pageIndex = 0, pageSize = 50 } = body;
+    const { types = [], ...paging } = body;
     const found = getUserNotifications(user).filter(({ type }) => types.includes(type));
-    const page = found.slice(pageIndex * pageSize, (pageIndex + 1) * pageSize).map((notification) => ({
+    const { list, total } = getPage(found, { pageSize: 50, ...paging });
+    const notifications = list.map((notification) => ({
       ...notification,
       status: isMarked(user, notification) ? 'unread' : 'read',
       fromPost: notification.fromPost && toPostRecord(notification.fromPost, user),
       toPost: notification.toPost && toPostRecord(notification.toPost, user),
     }));
-    return { total: found.length, notifications: page };
+    return { total, notifications };
   }),
 
   'POST user/users/{id}/su': forUser(({ params }, user) => {

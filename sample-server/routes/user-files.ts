@@ -1,0 +1,27 @@
+import { toFileRecord, userFiles } from '../data/user-files';
+import { getUserByToken } from '../data/users';
+import type { Routes } from '../http';
+import { refuse } from '../http';
+import { getPage } from '../paging';
+import { forUser } from '../session';
+
+export const userFileRoutes: Routes = {
+  'POST ugd/file/data/list': forUser(({ body }, user) =>
+    getPage(
+      userFiles.map((file) => toFileRecord(file, user)),
+      body,
+    ),
+  ),
+
+  'GET ugd/file/data/{id}': ({ params, token }) => {
+    const file = userFiles.find(({ _id }) => _id === params['id']);
+    return file ? toFileRecord(file, getUserByToken(token)) : refuse(404, 'User data not found.');
+  },
+
+  'DELETE ugd/file/{id}': forUser(({ params }, user) => {
+    const index = userFiles.findIndex(({ file, userId }) => file._id === params['id'] && userId === user._id);
+    if (index < 0) return refuse(404, 'User data not found.');
+    userFiles.splice(index, 1);
+    return {};
+  }),
+};
