@@ -3,7 +3,8 @@ import { isEqual } from 'es-toolkit';
 import type { StockType } from '@/constants';
 import { INDEXES_TYPE } from '@/constants';
 
-import { getAnnouncements, getInteractions } from './data/documents';
+import { getAnnouncements } from './data/announcements';
+import { getInteractions } from './data/documents';
 import { createNotification, isDeleted, modelIds } from './data/notifications';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';

@@ -2,7 +2,8 @@ import { INDEXES_TYPE, UPLOAD_CONFIG } from '@/constants';
 
 import type { Day } from './data/calendar';
 import { toWireDate } from './data/calendar';
-import { getAnnouncements, getInteractions, getSupervisionInquiries, getSupervisionMeasures } from './data/documents';
+import { getAnnouncements } from './data/announcements';
+import { getInteractions, getSupervisionInquiries, getSupervisionMeasures } from './data/documents';
 import type { SampleNotification } from './data/notifications';
 import { findNotification } from './data/notifications';
 import type { SamplePost } from './data/posts';

@@ -1,34 +1,17 @@
-import { memoize } from 'es-toolkit';
-
-import { AREA_ANNOUNCEMENT_TYPES } from '@/constants';
+import { omit } from 'es-toolkit';
 
 import type { Day } from './calendar';
-import { addMonths, getQuarterEnds, getToday, getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
-import { DAYS_TO_LIFTING, getCapitalHistory, getNoticeDay } from './capital-history';
-import type { Company } from './companies';
+import { getToday, getTradingDayUpTo } from './calendar';
 import { getMainShare } from './companies';
-import { getWildDays } from './event-days';
-import type { Fund } from './funds';
-import type { AnySecurity } from './securities';
 import { createRandom, pick } from './random';
-import { FORECAST_DAYS, getReports } from './reports';
+import type { AnySecurity } from './securities';
 import { findLastIndex } from './series';
 import { getShareholderNumbers } from './shareholder-numbers';
 
 /** Something that was published about a security. */
-interface Document {
+export interface Document {
   _id: string;
   day: Day;
-}
-
-interface Filing extends Document {
-  linkText: string;
-  linkShortText?: string;
-  linkUrl: string;
-  linkType: string;
-  linkSize?: number;
-  linkFileInfo?: string;
-  types: string[];
 }
 
 interface Letter extends Document {
@@ -48,22 +31,6 @@ interface Interaction extends Document {
   declarationDay: Day;
 }
 
-const QUARTERS = ['第一季度', '半年度', '第三季度', '年度'];
-
-/** What a company publishes now and then. */
-const NOTICES: Partial<Record<string, string>> = {
-  bm: '董事会决议公告',
-  sm: '监事会决议公告',
-  shm: '股东大会决议公告',
-  so: '股票期权激励计划（草案）摘要',
-  irs: '投资者关系活动记录表',
-  i_l: '关于对年报问询函的回复公告',
-  srp: '关于回购公司股份的进展公告',
-  m_a_v: '股东周年大会投票表决结果',
-  ndd_r: '翌日披露报表',
-  mr: '股份发行人的证券变动月报表',
-};
-
 const QUESTIONS = [
   ['请问公司三季度新签订单情况如何？', '感谢您的关注。公司经营情况请以定期报告披露的内容为准，目前在手订单充足。'],
   ['截至本月底，公司股东人数是多少？', '您好，截至月末，公司股东人数为 {count} 户。'],
@@ -75,23 +42,18 @@ const QUESTIONS = [
 const HOSTILE_QUESTION = '请问<img src=x onerror=alert(1)>公司明年有没有扩产计划？';
 
 const USERS = ['guest_k2Vx', '行稳致远2018', '小散老王', 'irm3095522'];
-const MEASURES = ['sl', 'sw', 'bc', 'pcar'];
-const INQUIRIES = ['il', 'olo_prpa', 'olo_romarp'];
-const LETTER_TITLES: Partial<Record<string, string>> = {
-  sl: '监管函',
-  sw: '监管警示决定书',
-  bc: '通报批评决定',
-  pcar: '公开谴责及公开认定决定',
+const MEASURES = { sl: '监管函', sw: '监管警示决定书', bc: '通报批评决定', pcar: '公开谴责及公开认定决定' };
+const INQUIRIES = {
   il: '年报问询函',
   olo_prpa: '关于定期报告事后审核意见函',
   olo_romarp: '关于重大资产重组预案的审核意见函',
 };
 
 /** Dated items, newest first, with a rhythm of their own for each security: so many days apart at most. */
-function createDocuments<T extends object>(
+export function createDocuments<T extends object>(
   security: AnySecurity,
   kind: string,
-  { count, daysApart = 9 }: { count: number; daysApart?: number },
+  { count, daysApart }: { count: number; daysApart: number },
   create: (random: () => number, index: number, day: Day) => T,
 ): (T & Document)[] {
   if ('quirk' in security && security.quirk === 'no-data') return [];
@@ -106,110 +68,12 @@ function createDocuments<T extends object>(
   }).filter((item) => item.day >= security.startDay);
 }
 
-/** Industries, by their first two digits, whose companies tell every month what they made and sold. */
-const MONTHLY_REPORTERS = [34, 41, 64];
-
-export const publishesOperatingData = (security: AnySecurity): boolean =>
-  'industryCode' in security && MONTHLY_REPORTERS.includes(Math.floor(security.industryCode / 10_000));
-
-type FilingEvent = [day: Day, type: string, title: string];
-
-const MAX_FILINGS = 80;
-
-function toFilings(security: AnySecurity, events: FilingEvent[]): Filing[] {
-  const lastDay = Math.min(getToday(), security.delistedDay ?? Infinity);
-  const random = createRandom(`filings ${security._id}`);
-  return events
-    .filter(([day]) => day >= security.startDay && day <= lastDay)
-    .sort(([a], [b]) => b - a)
-    .slice(0, MAX_FILINGS)
-    .map(([day, type, title]) => ({
-      _id: `ann-${security._id}-${day}${type}`,
-      day,
-      linkText: `${security.shortName}:${title}`,
-      linkUrl: `https://filings.example/${security.stockCode}/${day}${type}.pdf`,
-      linkType: 'pdf',
-      ...(security.areaCode === 'hk'
-        ? { linkShortText: '公告及通告', linkFileInfo: `${120 + Math.floor(random() * 900)}KB` }
-        : { linkSize: 120 + Math.floor(random() * 2400) }),
-      types: [type],
-    }));
-}
-
-const MONTHS = 24;
-
-/** In the first days of the next month. */
-const getOperatingData = (): FilingEvent[] =>
-  Array.from({ length: MONTHS }, (_, index) => {
-    const { year, month } = splitDay(addMonths(getToday(), -index - 1));
-    return [getTradingDayFrom(toDay(year, month + 1, 6)), 'o_d', `${year}年${month}月产销快报`];
-  });
-
-/** Its reports, what it paid out and what happened to its shares, and a notice now and then. */
-function getCompanyAnnouncements(share: Company): Filing[] {
-  const company = getMainShare(share);
-  const { states, dividends } = getCapitalHistory(company);
-  const known: readonly string[] = AREA_ANNOUNCEMENT_TYPES[share.areaCode === 'hk' ? 'hk' : 'cn'].company;
-  const notices = known.filter((type) => NOTICES[type]);
-  const events: FilingEvent[] = [
-    ...getReports(company).flatMap(({ day, publishDay, year, quarter }): FilingEvent[] => [
-      [publishDay, 'fs', `${year}年${QUARTERS[quarter - 1]}报告`],
-      [day + FORECAST_DAYS, 'fsfc', `${year}年${QUARTERS[quarter - 1]}业绩预告`],
-    ]),
-    ...dividends.flatMap(({ fsEndDay, registerDay }): FilingEvent[] =>
-      registerDay ? [[getNoticeDay(registerDay), 'eac', `${splitDay(fsEndDay).year}年年度权益分派实施公告`]] : [],
-    ),
-    ...states.flatMap(({ day, kind }): FilingEvent[] => {
-      if (kind === 'spo') return [[day, 'spo', '发行新股情况报告']];
-      return kind === 'lifting' ? [[day - DAYS_TO_LIFTING, 'ntsu', '限售股上市流通公告']] : [];
-    }),
-    ...getWildDays(company, []).map(({ day }): FilingEvent => [day, 'c_rp', '股票交易异常波动公告']),
-    ...(publishesOperatingData(company) ? getOperatingData() : []),
-    ...createDocuments(company, 'notices', { count: 40, daysApart: 36 }, (random) => ({
-      type: pick(random, notices),
-    })).map(({ day, type }): FilingEvent => [day, type, NOTICES[type] ?? '']),
-  ];
-  return toFilings(
-    share,
-    events.filter(([, type]) => known.includes(type)),
-  );
-}
-
-const MONTHS_BETWEEN_NOTICES = 2;
-const PUBLICATION_DAYS = 23;
-
-/** Its reports, what it paid out and how it changed, and a notice now and then. */
-function getFundAnnouncements(fund: Fund): Filing[] {
-  const { startDay, dividends, splits, delistedDay = Infinity } = fund;
-  const lastDay = Math.min(getToday(), delistedDay);
-  const events: FilingEvent[] = [
-    [startDay, 's_u', '基金合同生效公告'],
-    ...dividends.map(({ day }): FilingEvent => [getTradingDayUpTo(day - 3), 'dividend', '分红公告']),
-    ...splits.map(({ day }): FilingEvent => [getTradingDayUpTo(day - 3), 'split', '基金份额折算公告']),
-  ];
-  for (let month = 1; addMonths(startDay, month) <= lastDay; month++) {
-    const day = getTradingDayUpTo(addMonths(startDay, month));
-    if (month % MONTHS_BETWEEN_NOTICES) events.push([day, 'other', '关于调整大额申购业务的公告']);
-  }
-  for (const end of getQuarterEnds(startDay, lastDay)) {
-    const { year, month } = splitDay(end);
-    const title = `${year}年第${'一二三四'.charAt(month / 3 - 1)}季度报告`;
-    events.push([getTradingDayFrom(end + PUBLICATION_DAYS), 'fs', title]);
-  }
-  return toFilings(fund, events);
-}
-
-export const getAnnouncements = memoize((security: AnySecurity): Filing[] => {
-  if (security.stockType === 'fund') return getFundAnnouncements(security);
-  return security.stockType === 'company' ? getCompanyAnnouncements(security) : [];
-});
-
-const createLetters = (security: AnySecurity, kind: string, types: readonly string[]): Letter[] =>
+const createLetters = (security: AnySecurity, kind: string, titles: Record<string, string>): Letter[] =>
   createDocuments(security, kind, { count: 6, daysApart: 500 }, (random, index) => {
-    const type = pick(random, types);
+    const [type, title] = pick(random, Object.entries(titles));
     return {
       type,
-      linkText: `关于对${security.shortName}的${LETTER_TITLES[type]}`,
+      linkText: `关于对${security.shortName}的${title}`,
       linkUrl: `https://filings.example/${security.stockCode}/${kind}-${index}.pdf`,
       linkType: 'pdf',
       linkSize: index === 2 ? undefined : 1024 * (40 + Math.floor(random() * 400)),
@@ -217,7 +81,7 @@ const createLetters = (security: AnySecurity, kind: string, types: readonly stri
   });
 
 export const getSupervisionMeasures = (security: AnySecurity): Letter[] =>
-  createLetters(security, 'measure', security.exchange === 'sz' ? MEASURES.filter((type) => type !== 'sw') : MEASURES);
+  createLetters(security, 'measure', security.exchange === 'sz' ? omit(MEASURES, ['sw']) : MEASURES);
 
 export const getSupervisionInquiries = (security: AnySecurity): Letter[] =>
   createLetters(security, 'inquiry', INQUIRIES);
@@ -228,7 +92,7 @@ function countShareholders(security: AnySecurity, day: Day): string {
 }
 
 export const getInteractions = (security: AnySecurity): Interaction[] =>
-  createDocuments(security, 'qa', { count: 56 }, (random, index, day) => {
+  createDocuments(security, 'qa', { count: 56, daysApart: 9 }, (random, index, day) => {
     const [publishContent, replyContent] = pick(random, QUESTIONS);
     const isVoice = security.exchange === 'sz' && index % 9 === 4;
     return {

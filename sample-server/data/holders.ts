@@ -56,12 +56,6 @@ const MAX_SHARE = 0.45;
 const NOMINEE = '香港中央结算有限公司';
 const INSTITUTION_KINDS = ['社会保障基金', '养老保险管理', '资产管理(香港)', '信托', '证券', '人寿保险'];
 
-/** A holder whose name is written in another way every other year. */
-const renames =
-  (name: string, otherName: string) =>
-  (index: number): string =>
-    Math.floor(index / 8) % 2 ? otherName : name;
-
 /** Who acts together with the chairman. */
 const FAMILY = { concertPeopleRelationsGroup: 'c1' };
 
@@ -94,7 +88,8 @@ function getMajorCandidates(company: Company): Candidate[] {
       ...named(holder.name, 0, holder.name === chairman ? FAMILY : {}),
       ...(holder.name === parent && {
         isParent: true,
-        getName: renames(parent, parent.replace('(集团)', '（集团）')),
+        // Written in another way every other year.
+        getName: (index: number) => (Math.floor(index / 8) % 2 ? parent.replace('(集团)', '（集团）') : parent),
       }),
       getHoldings: (day: Day, total: number) => toLots(getShare(day) * total),
     };

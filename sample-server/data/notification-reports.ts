@@ -7,7 +7,7 @@ import { readWireDate } from './calendar';
 import { getNoticeDay } from './capital-history';
 import type { Company } from './companies';
 import { findTopTrades, getConnectWindows } from './connect';
-import { getAnnouncements } from './documents';
+import { getAnnouncements } from './announcements';
 import { EVENT_GROUPS } from './event-metrics';
 import { getEquityChanges, getExecutiveChanges } from './holding-changes';
 import { getHotMetrics } from './hot-metrics';

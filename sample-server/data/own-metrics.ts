@@ -6,7 +6,7 @@ import type { Company } from './companies';
 import { getActualController } from './company-profiles';
 import { getConstituents } from './constituents';
 import { convertibleBonds } from './convertible-bonds';
-import { publishesOperatingData } from './documents';
+import { publishesOperatingData } from './announcements';
 import { EVENT_GROUPS } from './event-metrics';
 import { getBlackenedNum, getFollowedNum } from './followers';
 import { FUND_GROUPS } from './fund-metrics';

@@ -24,38 +24,50 @@ export const getYearFigures = (reports: readonly QuarterReport[], index: number)
 
 type Rule = (figures: Figures) => number;
 
-const share =
-  (part: number): Rule =>
-  ({ staff }) =>
-    Math.round(staff * part);
 const partOf =
   (whole: Rule, part: number): Rule =>
   (figures) =>
     whole(figures) * part;
-const ratio =
-  (part: Rule, whole: Rule): Rule =>
-  (figures) =>
-    part(figures) / whole(figures);
-
-const getRevenue: Rule = ({ revenue }) => revenue;
-const getAssets: Rule = ({ assets }) => assets;
-/** With that of other shareholders in the subsidiaries. */
-const getOwnersEquity: Rule = ({ equity }) => equity * 1.04;
-const getLiabilities: Rule = (figures) => figures.assets - getOwnersEquity(figures);
-const getCoreProfit: Rule = ({ deductedProfit }) => deductedProfit * 1.15;
-const getTotalProfit: Rule = ({ profit }) => profit * 1.21;
-const getNetProfit: Rule = ({ profit }) => profit * 1.03;
-/** All that lies between the gross profit and the core profit. */
-const getExpenses: Rule = (figures) => figures.revenue - figures.operatingCost - getCoreProfit(figures);
-/** What customers paid, with the tax on it. */
-const getReceipts: Rule = ({ revenue, operatingCash }) => revenue + 0.3 * operatingCash;
-
-const getDepreciation: Rule = ({ revenue }) => 0.035 * revenue;
-const getNetFlow: Rule = ({ operatingCash, revenue, profit }) => 0.65 * operatingCash - 0.01 * revenue - 0.3 * profit;
 const difference =
   (whole: Rule, part: Rule): Rule =>
   (figures) =>
     whole(figures) - part(figures);
+const ratio =
+  (part: Rule, whole: Rule): Rule =>
+  (figures) =>
+    part(figures) / whole(figures);
+const nothing: Rule = () => 0;
+
+const getShares: Rule = ({ countShares }) => countShares();
+const getStaff: Rule = ({ staff }) => staff;
+const partOfStaff =
+  (part: number): Rule =>
+  ({ staff }) =>
+    Math.round(staff * part);
+
+const getRevenue: Rule = ({ revenue }) => revenue;
+const getCost: Rule = ({ operatingCost }) => operatingCost;
+const getCoreProfit: Rule = ({ deductedProfit }) => deductedProfit * 1.15;
+const getTotalProfit: Rule = ({ profit }) => profit * 1.21;
+const getNetProfit: Rule = ({ profit }) => profit * 1.03;
+const getProfit: Rule = ({ profit }) => profit;
+const getDividend: Rule = ({ dividend }) => dividend;
+/** All that lies between the gross profit and the core profit. */
+const getExpenses: Rule = (figures) => figures.revenue - figures.operatingCost - getCoreProfit(figures);
+
+const getAssets: Rule = ({ assets }) => assets;
+const getEquity: Rule = ({ equity }) => equity;
+/** With that of other shareholders in the subsidiaries. */
+const getOwnersEquity: Rule = ({ equity }) => equity * 1.04;
+const getLiabilities = difference(getAssets, getOwnersEquity);
+
+const getDepreciation: Rule = ({ revenue }) => 0.035 * revenue;
+/** What customers paid, with the tax on it. */
+const getReceipts: Rule = ({ revenue, operatingCash }) => revenue + 0.3 * operatingCash;
+const getOperatingFlow: Rule = ({ operatingCash }) => operatingCash;
+const getInvestingFlow: Rule = ({ operatingCash, revenue }) => -0.35 * operatingCash - 0.04 * revenue;
+const getFinancingFlow: Rule = ({ profit, revenue }) => 0.03 * revenue - 0.3 * profit;
+const getNetFlow: Rule = (figures) => getOperatingFlow(figures) + getInvestingFlow(figures) + getFinancingFlow(figures);
 
 const [SALES, ADMINISTRATION, RESEARCH, FINANCE] = [0.35, 0.31, 0.24, 0.06];
 
@@ -66,13 +78,13 @@ const getBadLoans: Rule = (figures) => 0.28 * perYear(figures, figures.revenue);
 
 /** The items that other pages show as well, and the ratios that the formulas of the app don't tell. */
 export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
-  'ps.toi': ({ revenue }) => revenue,
-  'ps.oi': ({ revenue }) => revenue,
-  'ps.gp': ({ revenue, operatingCost }) => revenue - operatingCost,
+  'ps.toi': getRevenue,
+  'ps.oi': getRevenue,
+  'ps.gp': difference(getRevenue, getCost),
   'ps.op': getTotalProfit,
   'ps.cp': getCoreProfit,
   'ps.cp_r': ratio(getCoreProfit, getRevenue),
-  'ps.oc': ({ operatingCost }) => operatingCost,
+  'ps.oc': getCost,
   'ps.toc': (figures) => figures.operatingCost + getExpenses(figures),
   'ps.tas': partOf(getExpenses, 1 - SALES - ADMINISTRATION - RESEARCH - FINANCE),
   'ps.se': partOf(getExpenses, SALES),
@@ -86,49 +98,47 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'ps.sgnae': partOf(getExpenses, SALES + ADMINISTRATION),
   'ps.d_oi': partOf(getRevenue, 0.8),
   'ps.o_oi': partOf(getRevenue, 0.2),
-  'ps.d_oc': ({ operatingCost }) => operatingCost * 0.8,
-  'ps.o_oc': ({ operatingCost }) => operatingCost * 0.2,
+  'ps.d_oc': partOf(getCost, 0.8),
+  'ps.o_oc': partOf(getCost, 0.2),
   'ps.tp': getTotalProfit,
-  'ps.ite': ({ profit }) => profit * 0.18,
+  'ps.ite': difference(getTotalProfit, getNetProfit),
   'ps.np': getNetProfit,
   'ps.npfco': getNetProfit,
-  'ps.npfdco': () => 0,
-  'ps.npatshaoehopc': ({ profit }) => profit,
-  'ps.npatmsh': (figures) => getNetProfit(figures) - figures.profit,
+  'ps.npatshaoehopc': getProfit,
+  'ps.npatmsh': difference(getNetProfit, getProfit),
   'ps.tci': getNetProfit,
-  'ps.tciatshaoehopc': ({ profit }) => profit,
-  'ps.tciatoshopc': ({ profit }) => profit,
-  'ps.tciatmsh': (figures) => getNetProfit(figures) - figures.profit,
-  'ps.natooci': () => 0,
-  'ps.npatoshopc': ({ profit }) => profit,
+  'ps.tciatshaoehopc': getProfit,
+  'ps.tciatoshopc': getProfit,
+  'ps.tciatmsh': difference(getNetProfit, getProfit),
+  'ps.npatoshopc': getProfit,
   'ps.npadnrpatoshaopc': ({ deductedProfit }) => deductedProfit,
-  'ps.da': ({ dividend }) => dividend,
-  'ps.d_np_r': ({ profit, dividend }) => dividend / profit,
-  'ps.da_om': ({ dividend }) => dividend,
-  'ps.beps': ({ profit, countShares }) => profit / countShares(),
-  'ps.deps': ({ profit, countShares }) => profit / countShares(),
+  'ps.da': getDividend,
+  'ps.d_np_r': ratio(getDividend, getProfit),
+  'ps.da_om': getDividend,
+  'ps.beps': ratio(getProfit, getShares),
+  'ps.deps': ratio(getProfit, getShares),
   'ps.wdroe': (figures) => perYear(figures, figures.deductedProfit) / figures.equity,
   'ps.wroe': (figures) => perYear(figures, figures.profit) / figures.equity,
   'm.roic': (figures) => (figures.profit * 1.1) / (figures.equity + getLiabilities(figures) * 0.38),
   'm.roc': (figures) => getTotalProfit(figures) / (figures.equity + getLiabilities(figures) * 0.28),
   'cfs.crfscapls': getReceipts,
-  'cfs.ncffoa': ({ operatingCash }) => operatingCash,
-  'cfs.ncffia': ({ operatingCash, revenue }) => -0.35 * operatingCash - 0.04 * revenue,
-  'cfs.ncfffa': ({ profit, revenue }) => 0.03 * revenue - 0.3 * profit,
+  'cfs.ncffoa': getOperatingFlow,
+  'cfs.ncffia': getInvestingFlow,
+  'cfs.ncfffa': getFinancingFlow,
   'cfs.stciffoa': partOf(getReceipts, 1.04),
-  'cfs.stcoffoa': difference(partOf(getReceipts, 1.04), ({ operatingCash }) => operatingCash),
+  'cfs.stcoffoa': difference(partOf(getReceipts, 1.04), getOperatingFlow),
   'cfs.stcifia': partOf(getRevenue, 0.1),
-  'cfs.stcoffia': ({ operatingCash, revenue }) => 0.35 * operatingCash + 0.14 * revenue,
+  'cfs.stcoffia': difference(partOf(getRevenue, 0.1), getInvestingFlow),
   'cfs.stcifffa': partOf(getRevenue, 0.3),
-  'cfs.stcofffa': ({ profit, revenue }) => 0.27 * revenue + 0.3 * profit,
+  'cfs.stcofffa': difference(partOf(getRevenue, 0.3), getFinancingFlow),
   'cfs.np': getNetProfit,
   'cfs.dofx_dooaga_dopba': getDepreciation,
   'cfs.iiop': (figures) => figures.operatingCash - getNetProfit(figures) - getDepreciation(figures),
   'cfs.niicace': getNetFlow,
-  'cfs.iocacedtfier': () => 0,
+  'cfs.iocacedtfier': nothing,
   'cfs.bocaceatpe': partOf(getAssets, 0.15),
   'cfs.bocaceatpb': difference(partOf(getAssets, 0.15), getNetFlow),
-  'cfs.cpfpfiaolta': ({ revenue }) => 0.04 * revenue,
+  'cfs.cpfpfiaolta': partOf(getRevenue, 0.04),
   'bs.ta': getAssets,
   'bs.tca': partOf(getAssets, 0.55),
   'bs.cabb': partOf(getAssets, 0.16),
@@ -136,10 +146,10 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'bs.tl': getLiabilities,
   'bs.tcl': partOf(getLiabilities, 0.72),
   'bs.tncl': partOf(getLiabilities, 0.28),
-  'bs.sc': ({ countShares }) => countShares(),
-  'bs.is': () => 0,
+  'bs.sc': getShares,
+  'bs.is': nothing,
   'bs.shn_om': ({ shareholders }) => shareholders,
-  'bs.ev': ({ equity }) => equity * 1.4,
+  'bs.ev': partOf(getEquity, 1.4),
   'bs.trwa': partOf(getAssets, 0.62),
   'bs.tlaatc': partOf(getAssets, 0.55),
   'bs.laatc': partOf(getAssets, 0.535),
@@ -150,30 +160,30 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'bs.rl': partOf(getBadLoans, 0.23),
   'bs.rlofmt90d': partOf(getBadLoans, 0.08),
   'bs.llr': partOf(getAssets, 0.0165),
-  'bs.tsc': ({ countShares }) => countShares(),
+  'bs.tsc': getShares,
   'bs.toe': getOwnersEquity,
-  'bs.etmsh': (figures) => getOwnersEquity(figures) - figures.equity,
-  'bs.tetshaoehopc': ({ equity }) => equity,
-  'bs.tetoshopc': ({ equity }) => equity,
-  'bs.tetoshopc_ps': ({ equity, countShares }) => equity / countShares(),
+  'bs.etmsh': difference(getOwnersEquity, getEquity),
+  'bs.tetshaoehopc': getEquity,
+  'bs.tetoshopc': getEquity,
+  'bs.tetoshopc_ps': ratio(getEquity, getShares),
   'bs.gw': ({ goodwill }) => goodwill,
   'bs.shn': ({ shareholders }) => shareholders,
-  'bs.ep_stn': ({ staff }) => staff,
-  'm.toi_pc': ({ revenue, staff }) => revenue / staff,
-  'm.oi_pc': ({ revenue, staff }) => revenue / staff,
-  'm.np_pc': ({ profit, staff }) => (profit * 1.03) / staff,
-  'm.s_pc': ({ revenue, staff }) => (0.11 * revenue) / staff,
-  'bs.ep_pn': share(0.004),
-  'bs.ep_mn': share(0.071),
-  'bs.ep_bn': share(0.36),
-  'bs.ep_jcn': share(0.27),
-  'bs.ep_hsabn': share(0.295),
-  'bs.ep_psn': share(0.52),
-  'bs.ep_spn': share(0.11),
-  'bs.ep_tsn': share(0.22),
-  'bs.ep_fon': share(0.03),
-  'bs.ep_asn': share(0.12),
-  'bs.ep_osn': () => 0,
+  'bs.ep_stn': getStaff,
+  'm.toi_pc': ratio(getRevenue, getStaff),
+  'm.oi_pc': ratio(getRevenue, getStaff),
+  'm.np_pc': ratio(getNetProfit, getStaff),
+  'm.s_pc': ratio(partOf(getRevenue, 0.11), getStaff),
+  'bs.ep_pn': partOfStaff(0.004),
+  'bs.ep_mn': partOfStaff(0.071),
+  'bs.ep_bn': partOfStaff(0.36),
+  'bs.ep_jcn': partOfStaff(0.27),
+  'bs.ep_hsabn': partOfStaff(0.295),
+  'bs.ep_psn': partOfStaff(0.52),
+  'bs.ep_spn': partOfStaff(0.11),
+  'bs.ep_tsn': partOfStaff(0.22),
+  'bs.ep_fon': partOfStaff(0.03),
+  'bs.ep_asn': partOfStaff(0.12),
+  'bs.ep_osn': nothing,
 };
 
 /** Ratios of banks, brokers and insurers that keep to a usual level. */

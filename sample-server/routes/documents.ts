@@ -2,7 +2,8 @@ import type { StockType } from '@/constants';
 
 import { findAskedSecurities } from '../asked-securities';
 import { getChosenSecurities } from '../chosen-securities';
-import { getAnnouncements, getInteractions, getSupervisionInquiries, getSupervisionMeasures } from '../data/documents';
+import { getAnnouncements } from '../data/announcements';
+import { getInteractions, getSupervisionInquiries, getSupervisionMeasures } from '../data/documents';
 import type { AnySecurity } from '../data/securities';
 import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';

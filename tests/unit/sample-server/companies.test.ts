@@ -3,10 +3,10 @@ import { expect, it } from 'vitest';
 
 import { FS_ITEMS_CONFIG } from '@/fs/trees';
 
+import { getAnnouncements } from '../../../sample-server/data/announcements';
 import { countShares, getCapitalHistory } from '../../../sample-server/data/capital-history';
 import { companies, getMainShare } from '../../../sample-server/data/companies';
 import { getCompanyProfile } from '../../../sample-server/data/company-profiles';
-import { getAnnouncements } from '../../../sample-server/data/documents';
 import { findRow, getLastRow } from '../../../sample-server/data/price-series';
 import { getReports } from '../../../sample-server/data/reports';
 import { getStatementRows } from '../../../sample-server/data/statement-rows';
