@@ -1,10 +1,9 @@
 import { sumBy } from 'es-toolkit';
 
 import type { AreaCode } from '@/constants';
-import { HOT_METRICS_NAME, HOT_METRICS_TYPE, INDEX_ID } from '@/constants';
+import { INDEX_ID } from '@/constants';
 import { groupToMap } from '@/utils/groupToMap';
 
-import { getChosenSecurities } from '../chosen-securities';
 import type { Day } from '../data/calendar';
 import { cutRange, getLastTradingDay, getTradingDayUpTo, readWireDate, toWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
@@ -13,7 +12,6 @@ import { getMostTraded } from '../data/connect';
 import { getAllotments, getConversions, getIpos, getSpos } from '../data/offerings';
 import type { StockIndex } from '../data/indices';
 import { sumByMonth } from '../data/market-sums';
-import { createMixedRow } from '../data/mixed-rows';
 import { round } from '../data/random';
 import { getExchangeRepurchases } from '../data/repurchases';
 import { getLiftedWorth } from '../data/restricted-shares';
@@ -23,11 +21,8 @@ import type { ShareTrade } from '../data/share-trades';
 import { getDirectorTrades, getExecutiveTrades, getMajorTrades } from '../data/share-trades';
 import { getShortPositions } from '../data/short-selling';
 import { toStockSummary } from '../data/stock-records';
-import { getUserByToken } from '../data/users';
 import { answerDatedList, readSampledRows, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
-import { getPage } from '../paging';
-import { isDatedBetween, rank } from '../ranking';
 
 type Body = Record<string, unknown>;
 
@@ -48,12 +43,6 @@ const BOUGHT_AND_SOLD = {
   sharesIncreasedAmount: ({ amount }: ShareTrade) => Math.max(0, amount ?? 0),
   sharesDecreasedAmount: ({ amount }: ShareTrade) => Math.max(0, -(amount ?? 0)),
 };
-
-const TYPE = HOT_METRICS_TYPE;
-const rankCompanies = (group: string): Handler => rank({ stockType: 'company', groups: [group] });
-/** The companies whose last event is of the days that the table is about. */
-const rankEvents = (group: string): Handler =>
-  rank({ stockType: 'company', groups: [group], isListed: isDatedBetween(HOT_METRICS_NAME.LAST_DATA_DATE) });
 
 /** Records of the index that stands for the whole market, oldest first, sampled as asked. */
 const series =
@@ -111,32 +100,6 @@ const toPlans = <T extends { day: number }>(records: T[], statuses: string[]) =>
   records.map((record, index) => ({ ...record, day: record.day - 60, status: statuses[index % statuses.length] }));
 
 export const marketSumRoutes: Routes = {
-  'POST company/hot-metrics/mutual-market-dashboard': ({ body, ...request }) => {
-    const { mutualMarketType } = body;
-    const market = mutualMarketType === 'ha' ? 'a' : 'h';
-    return rankCompanies(`mm_${mutualMarketType}`)({ ...request, body: { ...body, market } });
-  },
-  'POST company/hot-metrics/short-selling-dashboard': rankCompanies(TYPE.SHORT_SELLING),
-  'POST company/hot-metrics/margin-trading-and-securities-lending-dashboard': rankCompanies(
-    TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING,
-  ),
-  'POST company/hot-metrics/executive-shares-change-dashboard': rankEvents(TYPE.EXECUTIVE_SHARES_CHANGE),
-  'POST company/hot-metrics/director-equity-change-dashboard': rankEvents(TYPE.DIRECTOR_EQUITY_CHANGE),
-  'POST company/hot-metrics/shareholders-shares-change-dashboard': rankEvents(TYPE.MAJORITY_SHAREHOLDERS_SHARES_CHANGE),
-  'POST company/hot-metrics/repurchase-dashboard': rankEvents(TYPE.REPURCHASE),
-  'POST company/hot-metrics/restricted-shares-lifted-dashboard': rankCompanies(TYPE.ESTIMATED_LIFTING_RESTRICTED),
-  'POST company/mixed-metrics/dividend-dashboard': ({ body, token }) => {
-    const chosen = getChosenSecurities('company', body, getUserByToken(token)) as Company[];
-    const lastDay = readWireDate(body.fsEndDate);
-    const rows = chosen.map((company) => createMixedRow(company, body.metricsIds, lastDay));
-    const sortName = String(body.sortName).split('.').slice(2).join('.');
-    const { list, total } = getPage(
-      rows.filter(({ fsm }) => fsm),
-      { ...body, sortName },
-    );
-    return { rows: list, count: total };
-  },
-
   'POST company/restricted-shares-lifted-statistics': months(getLiftedWorth, { marketCap: ({ worth }) => worth }),
   'POST company/repurchase/monthly-aggregation-info-list': months(getExchangeRepurchases, {
     totalPaid: ({ totalPaid }) => totalPaid,

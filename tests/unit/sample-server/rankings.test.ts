@@ -14,14 +14,14 @@ import { getConnectInfo, getMostTraded } from '../../../sample-server/data/conne
 import { findRow } from '../../../sample-server/data/price-series';
 import type { Handler } from '../../../sample-server/http';
 import { capitalFlowRoutes } from '../../../sample-server/routes/capital-flow';
-import { companyDashboardRoutes } from '../../../sample-server/routes/company-dashboards';
 import { companyOverviewRoutes } from '../../../sample-server/routes/company-overview';
+import { dashboardRoutes } from '../../../sample-server/routes/dashboards';
 import { marketSumRoutes } from '../../../sample-server/routes/market-sums';
 import { ownersRoutes } from '../../../sample-server/routes/owners';
 
 const routes: Record<string, Handler | undefined> = {
   ...capitalFlowRoutes,
-  ...companyDashboardRoutes,
+  ...dashboardRoutes,
   ...companyOverviewRoutes,
   ...marketSumRoutes,
   ...ownersRoutes,

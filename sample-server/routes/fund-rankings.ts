@@ -1,0 +1,79 @@
+import { sumBy } from 'es-toolkit';
+
+import { HOT_METRICS_TYPE as TYPE } from '@/constants';
+
+import { getChosenSecurities } from '../chosen-securities';
+import type { Fund } from '../data/funds';
+import type { AnySecurity } from '../data/securities';
+import { findSecurity } from '../data/securities';
+import { getFundPeople, toStockRecord, toStockSummary } from '../data/stock-records';
+import { getTrackingErrors } from '../data/tracking-errors';
+import { getUserByToken } from '../data/users';
+import type { Handler, Routes } from '../http';
+import { rank } from '../ranking';
+
+const RETURNS = [TYPE.FUND_ASSET_SCALE, TYPE.FUND_PRICE_NET_VALUE_PREMIUM_RATE, TYPE.FUND_PROFIT];
+
+/** The index that a fund follows; some follow none. */
+const getIndex = (fund: AnySecurity): object => {
+  const { index } = fund as Fund;
+  return index ? { index: toStockSummary(index) } : {};
+};
+
+const rankFunds = (groups: string[], isListed: (fund: Fund) => boolean = () => true): Handler =>
+  rank({
+    stockType: 'fund',
+    extend: getIndex,
+    groups,
+    isListed: (_, body, security) => body['fundFirstLevel'] === undefined && isListed(security as Fund),
+  });
+
+const isEtf = ({ flags }: Fund): boolean => flags.includes('etfFundFlag');
+
+/** By the publisher of the index that a fund follows; the follow groups are those of indices. */
+const rankEtfs: Handler = ({ body: { source, groupIds, ...body }, ...request }) => {
+  const indices = getChosenSecurities('index', { groupIds, source }, getUserByToken(request.token));
+  const answer = rankFunds(RETURNS, (fund) => isEtf(fund) && fund.index !== undefined && indices.includes(fund.index));
+  return answer({ ...request, body });
+};
+
+const EXCHANGES = ['sh', 'sz'];
+
+/** Only the funds that exchanges trade, and of one index when the request names it. */
+const ofExchanges =
+  (answer: Handler): Handler =>
+  ({ body: { indexId, ...body }, ...request }) =>
+    answer({ ...request, body: { ...body, exchanges: EXCHANGES, selectedIndexId: indexId } });
+
+const rankFollowers = rank({
+  stockType: 'fund',
+  groups: [TYPE.FUND_PROFIT, TYPE.FUND_ASSET_SCALE, 'ff', 'f_nlacan'],
+  extend: (fund) => ({ ...getFundPeople(fund), ...getTrackingErrors(fund as Fund) }),
+});
+
+export const fundRankingRoutes: Routes = {
+  'POST fund/hot-metrics/list': rankFunds(RETURNS),
+  'POST fund/hot-metrics/rank-list': (request) => {
+    const index = findSecurity(request.body.indexId);
+    return { ...(rankFunds(RETURNS)(request) as object), ...(index && { index: toStockRecord(index) }) };
+  },
+  'POST fund/hot-metrics/exchange-traded-discount-list': ofExchanges(rankFunds(RETURNS)),
+  'POST fund/hot-metrics/exchange-traded-fund-share-list': ofExchanges(rank({ stockType: 'fund', groups: ['fet_s'] })),
+  'POST fund/hot-metrics/margin-trading-and-securities-lending-dashboard': rankFunds(
+    [TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING, TYPE.FUND_ASSET_SCALE],
+    isEtf,
+  ),
+  'POST fund/hot-metrics/volatility-dashboard': rankFunds([TYPE.VOLATILITY]),
+  'POST fund/hot-metrics/hot-etf-premium-rate-list': rankEtfs,
+
+  'POST fund/hot-metrics/specified-index-fund-list': ({ body: { indexId, fundTradingType, ...body }, ...request }) => {
+    const exchanges = { exchange_traded: EXCHANGES, otc: ['jj'] }[fundTradingType as string];
+    const filter = { selectedIndexId: indexId, exchanges };
+    const { list, total } = rankFollowers({ ...request, body: { ...body, ...filter } }) as {
+      list: object[];
+      total: number;
+    };
+    const all = rankFollowers({ ...request, body: { ...filter, pageSize: 1e4 } }) as { list: { f_tas: number }[] };
+    return { count: total, list, totalAssetScale: sumBy(all.list, (row) => row.f_tas) };
+  },
+};
