@@ -1,11 +1,10 @@
-import { memoize, once } from 'es-toolkit';
+import { memoize } from 'es-toolkit';
 
 import type { AreaCode } from '@/constants';
 
 import type { Day } from './calendar';
 import { getToday, isTradingDay, readWireDate, toDay } from './calendar';
 import type { PriceRow } from './PriceRow';
-import { round } from './random';
 
 /** The value of a price metric on the trading day with this place. */
 export type Column = (index: number) => number | null;
@@ -80,31 +79,6 @@ export function readRows(
   const first = start === undefined ? 0 : table.findIndex(start - 1) + 1;
   const last = end === undefined ? table.length - 1 : table.findIndex(end);
   return Array.from({ length: Math.max(0, last + 1 - first) }, (_, index) => readRow(table, first + index, codes));
-}
-
-/** A column and those that follow it, scaled so that it ends with a value, which is asked for with the first of theirs. */
-export function scaleToEnd(
-  { columns, length }: PriceTable,
-  code: string,
-  getEnd: () => number,
-  { decimals = 0, followers = [] }: { decimals?: number; followers?: readonly string[] } = {},
-): Columns {
-  const getFactor = once(() => {
-    const factor = getEnd() / (columns[code]?.(length - 1) ?? 0);
-    return factor && Number.isFinite(factor) ? factor : 1;
-  });
-  const scale =
-    (column: Column): Column =>
-    (index) => {
-      const value = column(index);
-      return value === null ? null : round(value * getFactor(), decimals);
-    };
-  return Object.fromEntries(
-    [code, ...followers].flatMap((name) => {
-      const column = columns[name];
-      return column ? [[name, scale(column)]] : [];
-    }),
-  );
 }
 
 /** Works a value out once for all columns that are read for the same day, or for it and the day before. */

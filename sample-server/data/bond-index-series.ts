@@ -2,8 +2,8 @@ import type { BondIndex } from './bond-indices';
 import { getLastTradingDay } from './calendar';
 import type { Company } from './companies';
 import { sumUpBonds } from './convertible-bonds';
-import type { PriceTable } from './PriceTable';
-import { getTradingDays, keepLast, scaleToEnd } from './PriceTable';
+import type { Column, PriceTable } from './PriceTable';
+import { getTradingDays, keepLast } from './PriceTable';
 import { createGaussian, createWander, round } from './random';
 
 const EARLY_DAYS = 90;
@@ -11,11 +11,14 @@ const EARLY_DAYS = 90;
 /** The days of a bond index, which end with what its bonds add up to. */
 export function createBondIndexTable(bondIndex: BondIndex, readSharePrice: (company: Company) => number): PriceTable {
   const table = createPrices(bondIndex);
-  const ends = Object.entries(sumUpBonds(bondIndex, readSharePrice));
-  const scaled = ends.map(([code, end]) =>
-    scaleToEnd(table, code, () => end, { decimals: code.endsWith('_median') ? 4 : 0 }),
-  );
-  return { ...table, columns: Object.assign({ ...table.columns }, ...scaled) as PriceTable['columns'] };
+  const scaled = Object.entries(sumUpBonds(bondIndex, readSharePrice)).map(([code, end]): [string, Column] => {
+    const column = table.columns[code] as Column;
+    const factor = end / Number(column(table.length - 1));
+    const decimals = code.endsWith('_median') ? 4 : 0;
+    const scale = (value: number | null) => (value === null ? null : round(value * factor, decimals));
+    return [code, (index) => scale(column(index))];
+  });
+  return { ...table, columns: { ...table.columns, ...Object.fromEntries(scaled) } };
 }
 
 /** The worth of the shares that the bonds convert into drives their prices, with less force when it falls. */

@@ -30,7 +30,7 @@ export interface CapitalState {
 }
 
 /** What a company pays for a year. */
-export interface DividendPlan {
+interface DividendPlan {
   /** The end of the year that it pays for. */
   fsEndDay: Day;
   /** Announced with the annual report. */
@@ -47,7 +47,7 @@ export interface DividendPlan {
 }
 
 /** Limited shares that may be traded from a later day on. */
-export interface PlannedLifting {
+interface PlannedLifting {
   day: Day;
   shares: number;
 }

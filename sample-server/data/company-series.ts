@@ -44,7 +44,7 @@ function createCompanyTable(company: Company): PriceTable {
 
   // One day without any trade.
   const idleDay = isEventful && market === 'h' ? getTradingDayUpTo(last - 12, areaCode) : undefined;
-  const ordinaryTurnover = createTurnover(`prices ${_id}`, 0.009);
+  const ordinaryTurnover = createTurnover(`prices ${_id}`);
   const turnover = (index: number) => (days.getDay(index) === idleDay ? 0 : ordinaryTurnover(index));
   const volume = (index: number) => Math.round(circulating(index) * turnover(index));
   const range = createNoise(`ranges ${_id}`);

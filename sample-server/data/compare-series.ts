@@ -11,7 +11,7 @@ import { getStatementRows } from './statement-rows';
 import type { Weighting } from './weightings';
 import { weigh } from './weightings';
 
-export interface ComparedPoint {
+interface ComparedPoint {
   day: Day;
   value: number | undefined;
   currency?: string;

@@ -61,7 +61,7 @@ const TOP = 10;
 /** Of all that is traded of a share. */
 const CONNECT_PARTS = { ha: 0.2, ah: 0.4 };
 
-export interface ConnectTrade {
+interface ConnectTrade {
   company: Company;
   row: PriceRow;
   mutualMarketType: Direction;

@@ -12,7 +12,7 @@ import type { Industry } from './industries';
 import { createRandom } from './random';
 import { findLastIndex } from './series';
 
-export type Collection = StockIndex | Industry | BondIndex;
+type Collection = StockIndex | Industry | BondIndex;
 
 interface ConstituentChange {
   day: Day;

@@ -65,7 +65,7 @@ export function createMargin(seed: string, marketCap: Read): Columns {
 }
 
 /** The day's part of all shares that changes hands: rare quiet and busy days around an ordinary one. */
-export function createTurnover(seed: string, mean: number, spread = 0.45): Read {
+export function createTurnover(seed: string): Read {
   const gaussian = createGaussian(`turnover ${seed}`);
-  return keepLast((index) => round(mean * Math.exp(gaussian(index) * spread), 6));
+  return keepLast((index) => round(0.009 * Math.exp(gaussian(index) * 0.45), 6));
 }

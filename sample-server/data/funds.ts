@@ -262,3 +262,9 @@ export const funds: Fund[] = [
   ...ACTIVE_LISTED,
   ...OTC,
 ].map(createFund);
+
+export const findCollection = ({ collectionId }: Fund): FundPerson | undefined =>
+  fundCollections.find(({ _id }) => _id === collectionId);
+
+export const getManagers = ({ managerIds }: Fund): FundPerson[] =>
+  fundManagers.filter(({ _id }) => managerIds.includes(_id));

@@ -9,7 +9,7 @@ import { getMainShare } from './companies';
 import { toLots } from './capital-history';
 import { getCapitalRecords } from './company-capital';
 import { getFundPositions } from './fund-positions';
-import { fundCollections, fundManagers } from './funds';
+import { fundCollections, getManagers } from './funds';
 import { followShare, getMajorHolders } from './major-holders';
 import { PLACES } from './names';
 import { findRow } from './price-series';
@@ -163,7 +163,7 @@ const getFunds = (company: Company, day: Day): Holder[] =>
       holdings: shares,
       marketCapRank: rank,
       netValueRatio: part,
-      managers: fundManagers.filter(({ _id }) => fund.managerIds.includes(_id)).map(({ name }) => ({ name })),
+      managers: getManagers(fund).map(({ name }) => ({ name })),
     };
   });
 

@@ -2,6 +2,7 @@ import type { AreaCode, FsTableType, INDUSTRY_LEVEL, INDUSTRY_SOURCE, ValueOf } 
 import { getStockId } from '@/utils/stockId';
 
 import { toDay } from './calendar';
+import type { Company } from './companies';
 import type { Security } from './security';
 
 export interface Industry extends Security {
@@ -103,6 +104,12 @@ export const industries: Industry[] = [
   ...createIndustries('sw', MAINLAND),
   ...createIndustries('cni', MAINLAND),
 ];
+
+/** The one that a company's page names. */
+export const findIndustry = ({ areaCode, industryCode }: Company): Industry | undefined =>
+  industries.find(
+    ({ source, tickerId }) => source === (areaCode === 'hk' ? 'hsi' : 'sw_2021') && tickerId === industryCode,
+  );
 
 export const findParent = ({ source, parentCode }: Industry): Industry | undefined =>
   industries.find((other) => other.source === source && other.tickerId === parentCode);

@@ -89,12 +89,17 @@ const listSales = (company: Company, kind: 'ipo' | 'spo' | 'allotment') =>
       )
     : listStates(company, kind);
 
-const getCommon = ({ currency }: Company) => ({ exchangeRate: 1, currency });
-
 /** What new shares bring in when they are sold at this part of the day's price. */
 function offer(company: Company, { day, added }: { day: Day; added: number }, discount: number) {
   const sharePrice = round(getPrice(company, day) * discount, 2);
-  return { ...getCommon(company), day, sharePrice, sharesOffered: added, offerAmount: Math.round(sharePrice * added) };
+  return {
+    exchangeRate: 1,
+    currency: company.currency,
+    day,
+    sharePrice,
+    sharesOffered: added,
+    offerAmount: Math.round(sharePrice * added),
+  };
 }
 
 export const getSpos = (company: Company) =>
@@ -128,7 +133,8 @@ export const getAllotments = (company: Company) =>
   listSales(company, 'allotment').flatMap(({ day, added, before }) => {
     const allotmentPrice = round(getPrice(company, day) * 0.55, 2);
     const done = {
-      ...getCommon(company),
+      exchangeRate: 1,
+      currency: company.currency,
       day,
       exDay: day,
       status: 'implemented',

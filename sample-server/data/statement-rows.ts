@@ -8,7 +8,7 @@ import type { QuarterReport, ReportDay } from './reports';
 import type { Kind, Read, StatementSecurity } from './statement-readers';
 import { createReader, findDefinition, getStatements } from './statement-readers';
 
-export interface StatementQuery {
+interface StatementQuery {
   startDate?: unknown;
   endDate?: unknown;
   granularities?: Granularity[];

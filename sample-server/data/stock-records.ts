@@ -5,12 +5,12 @@ import { getActualController, getDomain, getSeat } from './company-profiles';
 import { getConstituents } from './constituents';
 import { getFollowedNum } from './followers';
 import { getTurnovers } from './fund-reports';
-import type { Fund, FundPerson } from './funds';
-import { fundCollections, fundManagers, funds } from './funds';
+import type { Fund } from './funds';
+import { findCollection, funds, getManagers } from './funds';
 import { getAllHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
-import { findParent, getChildren, industries } from './industries';
+import { findIndustry, findParent, getChildren } from './industries';
 import { getMajorHolders } from './major-holders';
 import { toInitials } from './pinyin';
 import { getLastRow, getLastRows } from './price-series';
@@ -136,9 +136,9 @@ const PAGE_DETAILS: Partial<Record<string, (security: never) => SampleRecord>> =
 };
 
 function describeCompany(company: Company): SampleRecord {
-  const { areaCode, industryCode } = company;
+  const { areaCode } = company;
   const { shortName } = getSeat(company);
-  const industry = industries.find(({ source, tickerId }) => source === 'sw_2021' && tickerId === industryCode);
+  const industry = findIndustry(company);
   const twin = findTwin(company);
   return {
     profile: { website: `www.${getDomain(company)}` },
@@ -156,14 +156,12 @@ function describeCompany(company: Company): SampleRecord {
   };
 }
 
-const findPeople = (people: FundPerson[], ids: number[]) => people.filter(({ _id }) => ids.includes(_id));
-
 /** Who runs a fund; nobody for other securities. */
 export const getFundPeople = (security: AnySecurity): SampleRecord =>
   security.stockType === 'fund'
     ? {
-        fundCollection: findPeople(fundCollections, [security.collectionId])[0],
-        managers: findPeople(fundManagers, security.managerIds).map((manager) => ({
+        fundCollection: findCollection(security),
+        managers: getManagers(security).map((manager) => ({
           ...manager,
           appointmentDate: toWireDate(security.startDay),
         })),

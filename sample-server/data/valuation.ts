@@ -1,7 +1,7 @@
 import type { Day } from './calendar';
 import { addMonths, getToday, sampleSeries, splitDay, toDay, toWireDate } from './calendar';
 import type { Industry } from './industries';
-import { industries } from './industries';
+import { findIndustry } from './industries';
 import type { PriceRow } from './PriceRow';
 import { findRow, getPriceTable } from './price-series';
 import { readRow } from './PriceTable';
@@ -72,7 +72,7 @@ export function getValuation(
   const history = readDays(2 * count, [...leftMetricsNames, ...rightMetricsNames]).map(weighRow);
   const rows = history.slice(history.length - count);
   const lines = Object.fromEntries(leftMetricsNames.map((code) => [code, getQuantileLines(history, count, code)]));
-  const industry = findIndustry(security);
+  const industry = security.stockType === 'company' ? findIndustry(security) : undefined;
   const priceMetricsList = rows.map((row, index) => {
     const read = (code: string) => [
       code,
@@ -125,15 +125,6 @@ function summarise(rows: PriceRow[], code: string) {
   if (current === undefined) return undefined;
   return new RankedValues(values).summarise(current);
 }
-
-/** The industry that a company's page names. */
-const findIndustry = (security: AnySecurity): Industry | undefined =>
-  industries.find(
-    ({ source, tickerId }) =>
-      security.stockType === 'company' &&
-      source === (security.areaCode === 'hk' ? 'hsi' : 'sw_2021') &&
-      tickerId === security.industryCode,
-  );
 
 function getIndustryMedians(industry: Industry | undefined, day: Day, codes: string[]): Record<string, number | null> {
   const row = industry && findRow(industry, day, codes);
