@@ -1,3 +1,5 @@
+import { mapValues } from 'es-toolkit';
+
 import type { StockType } from '@/constants';
 import { STOCK_TYPE_FOLLOWED_GROUP_TYPE } from '@/constants';
 
@@ -24,23 +26,32 @@ function isConstituent(security: AnySecurity, indexId: unknown): boolean {
   return security.stockType === 'company' && index?.stockType === 'index' && getConstituents(index).includes(security);
 }
 
-const readField = (security: AnySecurity, field: string): unknown =>
-  (security as unknown as Record<string, unknown>)[field];
+/** The field of a security that each field of a request asks for, with one value or several. */
+const FIELDS: Record<string, string> = {
+  market: 'market',
+  areaCode: 'areaCode',
+  source: 'source',
+  sources: 'source',
+  indexSource: 'source',
+  level: 'level',
+  industryLevel: 'level',
+  fsTableType: 'fsTableType',
+  exchanges: 'exchange',
+  fundSecondLevel: 'secondLevel',
+  fundSecondLevels: 'secondLevel',
+};
 
-/** What each field of a request asks of a security. */
-const FILTERS: Record<string, (security: AnySecurity, wanted: unknown) => boolean> = {
-  market: ({ market }, wanted) => market === wanted,
-  areaCode: ({ areaCode }, wanted) => areaCode === wanted,
-  source: (security, wanted) => isOneOf(wanted, readField(security, 'source')),
-  sources: (security, wanted) => isOneOf(wanted, readField(security, 'source')),
-  indexSource: (security, wanted) => isOneOf(wanted, readField(security, 'source')),
-  level: (security, wanted) => isOneOf(wanted, readField(security, 'level')),
-  industryLevel: (security, wanted) => isOneOf(wanted, readField(security, 'level')),
-  fsTableType: ({ fsTableType }, wanted) => fsTableType === wanted,
-  exchanges: ({ exchange }, wanted) => isOneOf(wanted, exchange),
+type Filter = (security: AnySecurity, wanted: unknown) => boolean;
+
+/** What the fields of a request ask of a security. */
+const FILTERS: Record<string, Filter> = {
+  ...mapValues(
+    FIELDS,
+    (field): Filter =>
+      (security, wanted) =>
+        isOneOf(wanted, (security as unknown as Body)[field]),
+  ),
   stockBourseType: isInSection,
-  fundSecondLevel: (security, wanted) => isOneOf(wanted, readField(security, 'secondLevel')),
-  fundSecondLevels: (security, wanted) => isOneOf(wanted, readField(security, 'secondLevel')),
   fundFlags: (security, wanted) =>
     !Array.isArray(wanted) || wanted.every((flag) => security.stockType === 'fund' && security.flags.includes(flag)),
   selectedIndexId: (security, wanted) =>

@@ -1,19 +1,12 @@
 import type { AreaCode } from '@/constants';
 
 import type { Kind, OfKind } from './asked-securities';
-import { answerSecurity, findAskedSecurities } from './asked-securities';
+import { findAskedSecurities } from './asked-securities';
 import { getChosenSecurities } from './chosen-securities';
 import type { Day } from './data/calendar';
 import { cutRange, toWireDate } from './data/calendar';
 import type { Company } from './data/companies';
-import { withFundFlows } from './data/index-fund-flows';
-import type { PriceRow } from './data/PriceRow';
-import { getPriceTable } from './data/price-series';
-import { readRows } from './data/PriceTable';
-import type { AnySecurity } from './data/securities';
-import { sampleRows, toDatedRows } from './data/series';
 import { toStockSummary } from './data/stock-records';
-import { weighRows } from './data/weightings';
 import { getUserByToken } from './data/users';
 import type { Handler } from './http';
 import { getPage } from './paging';
@@ -67,53 +60,3 @@ export const inMarkets =
   <T>(markets: string[], getRecords: (company: Company, body: Body) => T[]) =>
   (company: Company, body: Body): T[] =>
     markets.includes(company.market) ? getRecords(company, body) : [];
-
-interface SeriesBody {
-  startDate?: unknown;
-  endDate?: unknown;
-  dateFlag?: unknown;
-}
-
-/** The days of a security between the dates of a request, sampled by its date flag, with the values of some codes. */
-export const readSampledRows = (security: AnySecurity, codes: readonly string[], body: SeriesBody): PriceRow[] =>
-  sampleRows(readRows(getPriceTable(security), codes, body, security.areaCode), body.dateFlag);
-
-/** What pages call the figures of margin trading. */
-const MARGIN_FIELDS = {
-  fpa: 'financingPurchaseAmount',
-  fra: 'financingRepaymentAmount',
-  fnpa: 'financingNetPurchaseAmount',
-  fb: 'financingBalance',
-  ssa: 'securitiesSellAmount',
-  sra: 'securitiesRepaymentAmount',
-  snsa: 'securitiesNetSellAmount',
-  sb: 'securitiesBalance',
-};
-
-/** Answers the margin trading of a security, beside other codes under the names that they go by there. */
-export const answerMargin = (otherFields: Record<string, string> = {}): Handler =>
-  answerSecurity((security, body) => {
-    const fields = { ...MARGIN_FIELDS, ...otherFields };
-    return readSampledRows(security, Object.keys(fields), body)
-      .filter((row) => row['fb'] != null)
-      .map((row) => ({
-        date: toWireDate(row.day, security.areaCode),
-        ...Object.fromEntries(Object.entries(fields).map(([code, field]) => [field, row[code]])),
-      }));
-  });
-
-const isCollection = ({ stockType }: AnySecurity): boolean => stockType === 'index' || stockType === 'industry';
-
-/**
- * Answers the daily series of one security: between the request's dates, sampled by its date flag, with the codes that
- * it asks for or with those given here, which then leave out days without any of them.
- */
-export const answerSeries = (codes?: readonly string[]): Handler =>
-  answerSecurity((security, body) => {
-    const table = security.stockType === 'index' ? withFundFlows(security) : getPriceTable(security);
-    const wanted = codes ?? body.metricsNames ?? [];
-    const rows = sampleRows(readRows(table, wanted, body, security.areaCode), body.dateFlag);
-    const known = codes ? rows.filter((row) => codes.some((code) => row[code] !== undefined)) : rows;
-    const dated = toDatedRows(known, wanted, security.areaCode);
-    return isCollection(security) ? weighRows(security, dated, body.metricsTypes) : dated;
-  });

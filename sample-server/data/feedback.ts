@@ -121,33 +121,16 @@ interface FeedbackBody {
 }
 
 export function addFeedback(user: SampleUser, { type, title, description, imageIds }: FeedbackBody): void {
+  const imageKeys = toKeys(imageIds);
   const date = new Date().toISOString();
-  const _id = randomUUID();
-  posts.push({
-    _id,
-    userId: user._id,
-    type,
-    status: 'unhandled',
-    date,
-    title,
-    description,
-    imageKeys: toKeys(imageIds),
-  });
+  posts.push({ _id: randomUUID(), userId: user._id, type, status: 'unhandled', date, title, description, imageKeys });
 }
 
 type CommentBody = Pick<FeedbackComment, 'postId' | 'content' | 'targetCommentId'> & { imageIds?: string[] };
 
-export function addComment(user: SampleUser, { imageIds, postId, content, targetCommentId }: CommentBody): object {
-  const date = new Date().toISOString();
-  const comment = {
-    _id: randomUUID(),
-    postId,
-    userId: user._id,
-    content,
-    date,
-    targetCommentId,
-    imageKeys: toKeys(imageIds),
-  };
+export function addComment(user: SampleUser, { imageIds, ...input }: CommentBody): object {
+  const added = { _id: randomUUID(), userId: user._id, date: new Date().toISOString(), imageKeys: toKeys(imageIds) };
+  const comment = { ...input, ...added };
   comments.push(comment);
   return { ...comment, user: toAuthor(user._id) };
 }

@@ -16,12 +16,12 @@ export interface Shape {
 }
 
 /** Adds up other codes of its type, or of another one ("type:code"), each as often as it counts. */
-export interface Sum {
+interface Sum {
   sum: Record<string, number>;
 }
 
 /** How much more another code of its type came to than up to the same day a year before. */
-export interface Growth {
+interface Growth {
   growthOf: string;
 }
 
@@ -65,19 +65,7 @@ function createTerms(codes: readonly string[], first: number, last: number, swin
   return { [shortest]: rate(first, swing), ...createRatesAbove(shortest, Object.fromEntries(distances)) };
 }
 
-const TREASURY_TERMS = [
-  M.TCM_M1,
-  M.TCM_M3,
-  M.TCM_M6,
-  M.TCM_Y1,
-  M.TCM_Y2,
-  M.TCM_Y3,
-  M.TCM_Y5,
-  M.TCM_Y7,
-  M.TCM_Y10,
-  M.TCM_Y20,
-  M.TCM_Y30,
-];
+const TREASURY_TERMS = Object.values(M).filter((code) => code.startsWith('tcm_'));
 const INTERBANK_TERMS = [
   M.SHIBOR_OVERNIGHT,
   M.SHIBOR_W1,

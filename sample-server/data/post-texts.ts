@@ -73,7 +73,7 @@ const LONG_PARAGRAPHS = [
 
 export const LONG_STATE = [...LONG_PARAGRAPHS, ...LONG_PARAGRAPHS].map((text) => `<p>${text}</p>`).join('');
 
-export const ATTACHMENT =
+const ATTACHMENT =
   '<div class="zov-attachment d-flex border rounded" file-name="2024年年度报告摘要.pdf" upload-type="pdf" ' +
   'mime-type="application/pdf" file-id="f-1" url="https://img.zoviana.example/sample/report.pdf">' +
   '<svg class="icon text-danger"></svg><span class="ms-2 text-muted text-truncate">2024年年度报告摘要.pdf</span></div>';

@@ -1,6 +1,7 @@
 import { companies } from './companies';
 import { createRandom, round } from './random';
 import { toStockSummary } from './stock-records';
+import { findAuthor } from './user-groups';
 
 const random = createRandom('user files');
 
@@ -43,7 +44,7 @@ export const userFiles = [
     title: '三十年的收入与毛利率',
     description: '手工整理，单位：元',
     userId: 'u-1',
-    user: { _id: 'u-1', name: '林知远', avatar: '' },
+    user: findAuthor('u-1'),
     visibility: 'public',
     resourceType: 'data',
     canDownload: true,

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { DEFAULT_AVATAR_PATH } from '@/constants';
 
 import type { SampleUser } from './users';
-import { findUser } from './users';
+import { findUser, users } from './users';
 
 export type MemberRole = 'creator' | 'admin' | 'member';
 
@@ -32,7 +32,8 @@ export interface SampleUserGroup {
 }
 
 const NAMES = [
-  ...['林知远', '管理员周宁', '沈老板', '新来的许然', '老周看财报', '港股夜猫子', '半导体研究员小顾', '稳稳的股息'],
+  ...users.map(({ name }) => name),
+  ...['老周看财报', '港股夜猫子', '半导体研究员小顾', '稳稳的股息'],
   ...['江南散户日记与他的二十年投资笔记', 'Ann', '量化练习生', '南山价值派'],
 ];
 

@@ -38,7 +38,8 @@ function createUser(input: UserInput): SampleUser {
 
 const PASSWORD = 'zoviana1';
 
-const users = [
+/** The first ones also write posts. */
+export const users = [
   createUser({
     _id: 'u-1',
     name: '林知远',

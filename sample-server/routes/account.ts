@@ -1,3 +1,5 @@
+import { omit } from 'es-toolkit';
+
 import { findSecurity } from '../data/securities';
 import { toTableStock } from '../data/stock-records';
 import { getOwnUserGroups, getPublicGroupId, getRole } from '../data/user-groups';
@@ -8,22 +10,20 @@ import { refuse, Reply } from '../http';
 import { forUser, getSignInHeaders } from '../session';
 
 function toUserRecord(user: SampleUser): Record<string, unknown> {
-  const { password, settings, hasFollowed, hasNoGroups, ...record } = user;
-  void [password, hasFollowed, hasNoGroups];
-  const searchRecords = settings.searchRecords.flatMap(({ _id }) => {
+  const searchRecords = user.settings.searchRecords.flatMap(({ _id }) => {
     const security = findSecurity(_id);
     return security ? [toTableStock(security)] : [];
   });
   return {
     isAdmin: false,
-    ...record,
+    ...omit(user, ['password', 'hasFollowed', 'hasNoGroups']),
     avatar: '',
     publicUserGroupId: getPublicGroupId(user._id),
     userGroups: getOwnUserGroups(user, true).map((group) => ({
       _id: group._id,
       member: { role: getRole(group, user._id) },
     })),
-    settings: { ...settings, searchRecords },
+    settings: { ...user.settings, searchRecords },
   };
 }
 

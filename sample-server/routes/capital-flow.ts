@@ -6,8 +6,9 @@ import { getInclusions } from '../data/index-inclusions';
 import { findSecurity } from '../data/securities';
 import { toStockSummary } from '../data/stock-records';
 import { getBlockDeals, getTradingAbnormals } from '../data/trading-events';
-import { answerDatedList, answerMargin, inMarkets, readSampledRows, writeDates } from '../dated-lists';
+import { answerDatedList, inMarkets, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
+import { answerMargin, readSampledRows } from '../series-answers';
 
 /** What the connect does with a share; nothing for other securities. */
 const ofConnected =

@@ -2,8 +2,9 @@ import { answerSecurity } from '../asked-securities';
 import { getDrawdowns } from '../data/drawdowns';
 import { toDatedRows } from '../data/series';
 import { getVolatilities } from '../data/volatility';
-import { answerSeries, writeDates } from '../dated-lists';
+import { writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
+import { answerSeries } from '../series-answers';
 
 const volatility = answerSecurity((security, body) =>
   toDatedRows(getVolatilities(security, body), ['value'], security.areaCode),

@@ -2,9 +2,10 @@ import { answerKind, answerSecurity } from '../asked-securities';
 import { toWireDate } from '../data/calendar';
 import { getDividends, getFees, getHolderStructures, getProfile, getTurnovers } from '../data/fund-reports';
 import type { PriceRow } from '../data/PriceRow';
-import { answerDatedList, answerMargin, answerSeries, readSampledRows, writeDates } from '../dated-lists';
+import { answerDatedList, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { forUser } from '../session';
+import { answerMargin, answerSeries, readSampledRows } from '../series-answers';
 
 /** Units and values as if the fund had never paid out or split. */
 const adjust = (row: PriceRow, value: number | null | undefined): number | null =>

@@ -1,8 +1,9 @@
 import { answerSecurity } from '../asked-securities';
 import { getIiValuation } from '../data/ii-valuation';
 import { getConnectCodes, getMutualMarketInfo, withHeldParts } from '../data/mutual-market';
-import { answerMargin, readSampledRows, writeDates } from '../dated-lists';
+import { writeDates } from '../dated-lists';
 import type { Routes } from '../http';
+import { answerMargin, readSampledRows } from '../series-answers';
 
 /** Valuation, connect and margin trading of indices and industries. */
 export const iiRoutes: Routes = {

@@ -21,8 +21,9 @@ import type { ShareTrade } from '../data/share-trades';
 import { getDirectorTrades, getExecutiveTrades, getMajorTrades } from '../data/share-trades';
 import { getShortPositions } from '../data/short-selling';
 import { toStockSummary } from '../data/stock-records';
-import { answerDatedList, readSampledRows, writeDates } from '../dated-lists';
+import { answerDatedList, writeDates } from '../dated-lists';
 import type { Handler, Routes } from '../http';
+import { readSampledRows } from '../series-answers';
 
 type Body = Record<string, unknown>;
 

@@ -6,9 +6,9 @@ import { toStockRecord, toTableStock } from '../data/stock-records';
 import { getFollowedState, getMemo } from '../data/user-stocks';
 import { getUserByToken } from '../data/users';
 import { getValuation } from '../data/valuation';
-import { answerSeries } from '../dated-lists';
 import type { Routes } from '../http';
 import { refuse } from '../http';
+import { answerSeries } from '../series-answers';
 
 const MAX_RESULTS = 20;
 
