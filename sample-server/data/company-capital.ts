@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit';
+
 import { CAPITAL_CHANGE_REASON } from '@/constants';
 
 import type { Day } from './calendar';
@@ -6,6 +8,7 @@ import type { CapitalChangeKind, CapitalState } from './capital-history';
 import { countClass, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { findTwin, getMainShare } from './companies';
+import { findLastIndex } from './series';
 
 interface CapitalRecord {
   day: Day;
@@ -55,4 +58,12 @@ export function getCapitalRecords(company: Company, startDate: unknown): Capital
       changeReason: REASONS[state.kind][company.market === 'us' ? 'code' : 'text'],
       ...split(company, state),
     }));
+}
+
+const getAllRecords = memoize((company: Company) => getCapitalRecords(company, undefined));
+
+/** The state in force on a day, or the first one. */
+export function findCapitalRecord(company: Company, day: Day): CapitalRecord | undefined {
+  const records = getAllRecords(company);
+  return records[Math.max(0, findLastIndex(records, day))];
 }
