@@ -1,4 +1,4 @@
-import { memoize } from 'es-toolkit';
+import { memoize, sumBy } from 'es-toolkit';
 
 import type { AreaCode } from '@/constants';
 
@@ -135,7 +135,7 @@ function createHistory(company: Company): CapitalHistory {
   const lastDay = delistedDay ?? getToday();
   const reports = getReports(company);
   const listed = reports.filter(({ publishDay }) => publishDay <= startDay);
-  const yearProfit = listed.slice(-4).reduce((sum, { profit }) => sum + profit, 0);
+  const yearProfit = sumBy(listed.slice(-4), ({ profit }) => profit);
   // So many shares that the first price is an ordinary one.
   const first =
     Math.round((Math.abs(yearProfit || 1e8) * getBusinessModel(company).multiple) / (8 + random() * 22) / 1e4) * 1e4;

@@ -1,3 +1,5 @@
+import { median, sumBy } from 'es-toolkit';
+
 import { getStockId } from '@/utils/stockId';
 
 import type { BondIndex } from './bond-indices';
@@ -74,20 +76,14 @@ export function getBondMetrics({ _id }: ConvertibleBond, sharePrice: number) {
   };
 }
 
-const getMedian = (values: number[]): number => {
-  const sorted = values.sort((a, b) => a - b);
-  const [low, high] = [sorted[Math.floor((sorted.length - 1) / 2)], sorted[Math.floor(sorted.length / 2)]];
-  return (Number(low) + Number(high)) / 2;
-};
-
 /** What the bonds of an index add up to today, by the codes of its days. */
 export function sumUpBonds(bondIndex: BondIndex, readSharePrice: (company: Company) => number) {
   const bonds = getBonds(bondIndex).map((bond) => getBondMetrics(bond, readSharePrice(bond.company)));
-  const add = (code: 'cb_p' | 'cb_cv') => Math.round(bonds.reduce((sum, bond) => sum + bond[code] * ISSUED, 0));
+  const add = (code: 'cb_p' | 'cb_cv') => Math.round(sumBy(bonds, (bond) => bond[code] * ISSUED));
   return {
     bt_mc: add('cb_p'),
     bt_cv: add('cb_cv'),
-    bp_median: round(getMedian(bonds.map(({ cb_p }) => cb_p)), 3),
-    bcd_median: round(getMedian(bonds.map(({ cb_cd }) => cb_cd))),
+    bp_median: round(median(bonds.map(({ cb_p }) => cb_p)), 3),
+    bcd_median: round(median(bonds.map(({ cb_cd }) => cb_cd))),
   };
 }

@@ -1,4 +1,4 @@
-import { mapValues } from 'es-toolkit';
+import { mapValues, sumBy } from 'es-toolkit';
 
 import { getToday, toWireDate } from './calendar';
 import { countClass, getCapitalHistory } from './capital-history';
@@ -59,11 +59,7 @@ export function getOwnMetrics(security: AnySecurity, group: string, last: PriceR
 
 const getMembers = (index: StockIndex): RankedMetrics => ({
   ic_num: getConstituents(index).length,
-  ic_t10_ws: round(
-    getWeightings(index, getToday())
-      .slice(0, 10)
-      .reduce((sum, { weighting }) => sum + weighting, 0),
-  ),
+  ic_t10_ws: round(sumBy(getWeightings(index, getToday()).slice(0, 10), ({ weighting }) => weighting)),
 });
 
 /** What the newest annual report says for each member of the staff. */
@@ -96,12 +92,9 @@ function getPayout(company: Company): RankedMetrics {
   const profit = getReports(company)
     .filter(({ publishDay }) => publishDay > company.startDay)
     .reduce((total, report) => total + report.profit * report.exchangeRate, 0);
-  const dividend = dividends.reduce(
-    (total, { amount, exchangeRate, exDay }) => total + (exDay ? amount * exchangeRate : 0),
-    0,
-  );
+  const dividend = sumBy(dividends, ({ amount, exchangeRate, exDay }) => (exDay ? amount * exchangeRate : 0));
   const issues = getIssues(company);
-  const financing = issues.reduce((total, { amount }) => total + amount, 0);
+  const financing = sumBy(issues, ({ amount }) => amount);
   return {
     dfr_fs: financing ? round((dividend * part) / financing) : null,
     da_fs: Math.round(dividend * part),

@@ -1,3 +1,5 @@
+import { meanBy } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { addMonths, toWireDate } from './calendar';
 import type { Company } from './companies';
@@ -31,10 +33,13 @@ export function getTwinMetrics(company: Company): RankedMetrics | undefined {
   if (!twin || !table.length) return undefined;
   const last = table.getDay(table.length - 1);
   const discounts = getDiscounts(company, twin, addMonths(last, -MONTHS.y3));
-  const average = (start: Day) => {
-    const recent = discounts.filter(({ day }) => day > start);
-    return round(recent.reduce((sum, { discount }) => sum + discount, 0) / recent.length);
-  };
+  const average = (start: Day) =>
+    round(
+      meanBy(
+        discounts.filter(({ day }) => day > start),
+        ({ discount }) => discount,
+      ),
+    );
   return {
     last_data_date: toWireDate(last, company.areaCode),
     ss_cdr: round(discounts[discounts.length - 1]?.discount ?? 0),

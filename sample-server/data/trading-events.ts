@@ -1,4 +1,4 @@
-import { memoize } from 'es-toolkit';
+import { memoize, sumBy } from 'es-toolkit';
 
 import type { Day } from './calendar';
 import type { Company } from './companies';
@@ -58,8 +58,8 @@ function getBranches(random: () => number, amount: number, isBuying: boolean): B
   });
 }
 
-const sum = (branches: Branch[], field: 'buyAmount' | 'sellAmount'): number =>
-  branches.reduce((total, branch) => total + branch[field], 0);
+const sumBought = (branches: Branch[]): number => sumBy(branches, ({ buyAmount }) => buyAmount);
+const sumSold = (branches: Branch[]): number => sumBy(branches, ({ sellAmount }) => sellAmount);
 
 /** The days on which an exchange disclosed who traded a mainland share. */
 export const getTradingAbnormals = memoize((company: Company) => {
@@ -69,8 +69,8 @@ export const getTradingAbnormals = memoize((company: Company) => {
     const [buyList, sellList] = [getBranches(random, amount, true), getBranches(random, amount, false)];
     const isInstitution = ({ branchName }: Branch) => branchName === INSTITUTION;
     const [buyers, sellers] = [buyList.filter(isInstitution), sellList.filter(isInstitution)];
-    const [bought, sold] = [sum(buyers, 'buyAmount'), sum(sellers, 'sellAmount')];
-    const [total, totalSold] = [sum(buyList, 'buyAmount'), sum(sellList, 'sellAmount')];
+    const [bought, sold] = [sumBought(buyers), sumSold(sellers)];
+    const [total, totalSold] = [sumBought(buyList), sumSold(sellList)];
     return {
       day: row.day,
       candlestick: toCandlestick(row),

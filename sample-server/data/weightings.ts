@@ -1,3 +1,5 @@
+import { mean, median, sumBy } from 'es-toolkit';
+
 import type { ValueOf, WEIGHTING_TYPE } from '@/constants';
 
 import { getConstituents } from './constituents';
@@ -16,29 +18,22 @@ interface Member {
   size: number;
 }
 
-const average = (values: number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
-
-function getMedian(values: number[]): number {
-  const sorted = [...values].sort((a, b) => a - b);
-  return average([sorted[(sorted.length - 1) >> 1] ?? NaN, sorted[sorted.length >> 1] ?? NaN]);
-}
-
 /** A multiple of many is that of what they earn together for the same money. */
-const averageInverse = (values: number[]): number => 1 / average(values.map((value) => 1 / value));
+const averageInverse = (values: number[]): number => 1 / mean(values.map((value) => 1 / value));
 
 const COUNTS: Record<Exclude<Weighting, 'mcw'>, (members: Member[], isMultiple: boolean) => number> = {
-  ew: (members, isMultiple) => (isMultiple ? averageInverse : average)(members.map(({ value }) => value)),
+  ew: (members, isMultiple) => (isMultiple ? averageInverse : mean)(members.map(({ value }) => value)),
   ewpvo: (members, isMultiple) =>
     COUNTS.ew(
       members.filter(({ value }) => value > 0),
       isMultiple,
     ),
-  avg: (members) => average(members.map(({ value }) => value).filter((value) => value > 0)),
-  median: (members) => getMedian(members.map(({ value }) => value)),
-  mpvo: (members) => getMedian(members.map(({ value }) => value).filter((value) => value > 0)),
+  avg: (members) => mean(members.map(({ value }) => value).filter((value) => value > 0)),
+  median: (members) => median(members.map(({ value }) => value)),
+  mpvo: (members) => median(members.map(({ value }) => value).filter((value) => value > 0)),
   wvw: (members, isMultiple) => {
-    const total = members.reduce((sum, { size }) => sum + size, 0);
-    const sum = members.reduce((part, { value, size }) => part + (isMultiple ? size / value : size * value), 0);
+    const total = sumBy(members, ({ size }) => size);
+    const sum = sumBy(members, ({ value, size }) => (isMultiple ? size / value : size * value));
     return isMultiple ? total / sum : sum / total;
   },
 };
