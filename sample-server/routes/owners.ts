@@ -1,4 +1,6 @@
-import { findAskedSecurities } from '../asked-securities';
+import { uniq } from 'es-toolkit';
+
+import { answerKind } from '../asked-securities';
 import type { Company } from '../data/companies';
 import { getMainShare } from '../data/companies';
 import { getDirectors, getHkResumes, getResumes } from '../data/executives';
@@ -11,9 +13,6 @@ import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
 
 type Body = Record<string, unknown>;
-
-const findAskedCompany = (body: Body): Company | undefined =>
-  findAskedSecurities(body)?.find((security): security is Company => security.stockType === 'company');
 
 const holders = (list: HolderList): Handler =>
   answerDatedList(
@@ -52,13 +51,9 @@ export const ownersRoutes: Routes = {
     { isPaged: true },
   ),
   'POST company/shareholders-equity-change/list': answerDatedList('company', inMarkets(['h'], getDisclosures)),
-  'POST company/shareholders-equity-change/shareholder-names': ({ body }) => {
-    const company = findAskedCompany(body as Body);
-    const names = company
-      ? getDisclosures(company, { ...(body as Body), name: undefined }).map(({ name }) => name)
-      : [];
-    return [...new Set(names)];
-  },
+  'POST company/shareholders-equity-change/shareholder-names': answerKind(['company'], (company, body) =>
+    uniq(getDisclosures(company, { ...body, name: undefined }).map(({ name }) => name)),
+  ),
   'POST company/shareholders-equity-change/major-list': answerDatedList(
     'company',
     inMarkets(['a'], (company, { shareChangeType, shareholderName }) =>
@@ -79,28 +74,21 @@ export const ownersRoutes: Routes = {
   ),
   'POST company/pledge-detail/list': answerDatedList('company', inMarkets(['a'], getPledges), { isPaged: true }),
 
-  'POST company/senior-executive/list': ({ body }) => {
-    const company = findAskedCompany(body as Body);
-    const { inJob } = body as Body;
-    const resumes = company ? getResumes(company) : [];
-    const { list, total } = getPage(
-      resumes
-        .filter((resume) => isWanted(resume.inJob ? 'yes' : 'no', inJob))
-        .map((resume) => ({ ...resume, ...(company && getHeldParts(company, resume.name)) })),
-      body as Body,
-    );
+  'POST company/senior-executive/list': answerKind(['company'], (company, body) => {
+    const resumes = getResumes(company)
+      .filter(({ inJob }) => isWanted(inJob ? 'yes' : 'no', body.inJob))
+      .map((resume) => ({ ...resume, ...getHeldParts(company, resume.name) }));
+    const { list, total } = getPage(resumes, body);
     return { list: writeDates(list, 'cn'), total };
-  },
-  'POST company/senior-executive/h/list': ({ body }) => {
-    const company = findAskedCompany(body as Body);
-    const resumes = company ? (getHkResumes(company) as { type: string }[]) : [];
+  }),
+  'POST company/senior-executive/h/list': answerKind(['company'], (company, body) => {
+    const resumes = getHkResumes(company) as { type: string }[];
     return getPage(
-      resumes.filter(({ type }) => isWanted(type, (body as Body)['type'])),
-      body as Body,
+      resumes.filter(({ type }) => isWanted(type, body.type)),
+      body,
     );
-  },
-  'POST company/directors/list': ({ body }) => {
-    const company = findAskedCompany(body as Body);
-    return company ? writeDates(getDirectors(company), company.areaCode) : [];
-  },
+  }),
+  'POST company/directors/list': answerKind(['company'], (company) =>
+    writeDates(getDirectors(company), company.areaCode),
+  ),
 };
