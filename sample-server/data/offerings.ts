@@ -26,28 +26,21 @@ function describe({ areaCode }: Company, currency: string, perShare: number, tra
   return ['每10股', shares, perShare && `派${round(perShare * 10, 2)}${unit}(含税)`].filter(Boolean).join('');
 }
 
-/** A company with every kind of plan in one year. */
-function getHardCases({ stockCode, currency, areaCode }: Company, plans: Dated[]): Dated[] {
+/** A company of Hong Kong has every kind of plan in one year. */
+function getHardCases({ market, isEventful, currency, areaCode }: Company, plans: Dated[]): Dated[] {
   const last = plans[plans.length - 1];
-  if (!last || !['009008', '09901'].includes(stockCode)) return [];
+  if (!last || market !== 'h' || !isEventful) return [];
   const { year } = splitDay(Number(last['fsEndDay']));
-  const common = { status: 'implemented', exchangeRate: 1, currency, dividend: 0.05 };
   const exDay = getTradingDayFrom(toDay(year, 9, 20), areaCode);
-  const interim = { ...common, day: toDay(year, 8, 29), fsEndDay: toDay(year, 6, 30) };
+  const registerDay = getTradingDayUpTo(exDay - 1, areaCode);
+  const [day, fsEndDay] = [toDay(year, 8, 29), toDay(year, 6, 30)];
+  const interim = { day, fsEndDay, status: 'implemented', exchangeRate: 1, currency, dividend: 0.05 };
   return [
-    {
-      ...interim,
-      exDay,
-      registerDay: getTradingDayUpTo(exDay - 1, areaCode),
-      type: 'interim_dividend',
-      content: '中期息每股0.05',
-    },
-    { ...interim, type: 'special_dividend', exDay, content: '特别息每股0.05' },
+    { ...interim, exDay, registerDay, type: 'interim_dividend', content: '中期息每股0.05' },
+    { ...interim, exDay, type: 'special_dividend', content: '特别息每股0.05' },
     { ...interim, type: 'physical', dividend: 0, content: '以实物分派附属公司股份' },
     { ...interim, status: 'cancelled', abortedDay: toDay(year, 9, 1), content: '中期息每股0.05（已取消）' },
-    ...(currency === 'HKD'
-      ? [{ ...interim, currency: 'CNY', exchangeRate: 1.09, exDay, content: '中期息每股人民币0.05元' }]
-      : []),
+    { ...interim, exDay, currency: 'CNY', exchangeRate: 1.09, content: '中期息每股人民币0.05元' },
   ];
 }
 
