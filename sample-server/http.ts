@@ -20,9 +20,8 @@ export class Reply {
 }
 
 /** A refusal as the app's error policy reads it. */
-export function refuse(status: number, message: string, params: Record<string, unknown> = {}, name = 'Error'): Reply {
-  return new Reply(status, { error: { name, message, params } });
-}
+export const refuse = (status: number, message: string): Reply =>
+  new Reply(status, { error: { name: 'Error', message, params: {} } });
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each handler names the body that it reads
 export type Handler = (request: SampleRequest<any>) => unknown;

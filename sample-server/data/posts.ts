@@ -44,9 +44,7 @@ export interface SamplePost {
   priority: number;
   /** From the first post of the thread down to the one that is answered or forwarded. */
   ancestorPostIds: string[];
-  rootIndexesType?: string;
   forward?: boolean;
-  allowComment?: boolean;
   cache?: Partial<Pick<SamplePost, 'title' | 'brief' | 'content' | 'userGroupId'>>;
 }
 
