@@ -1,21 +1,22 @@
 import type { Sheet } from '@/router/kitInternals';
-import { listSheets } from '@/router/kitInternals';
+import { listSheets, SHEET_EVENTS } from '@/router/kitInternals';
 import { QUESTION_CLASS } from '@/ui/questionClass';
 
+/** The content of one is there some time before the kit calls it presented. */
+const opening = new WeakSet<Sheet>();
 /** One may save or ask a question before it closes. */
 const closing = new WeakSet<Sheet>();
 
-const OPENING_EVENTS = [
-  'ionModalWillPresent',
-  'ionPopoverWillPresent',
-  'ionAlertWillPresent',
-  'ionActionSheetWillPresent',
-];
+document.addEventListener(SHEET_EVENTS.MOUNT, ({ target }) => opening.add(target as Sheet));
+document.addEventListener(SHEET_EVENTS.PRESENT, ({ target }) => opening.delete(target as Sheet));
+
+const OPENING_EVENTS = [SHEET_EVENTS.MOUNT, 'ionAlertWillPresent', 'ionActionSheetWillPresent'];
 
 export const onSheetOpening = (listener: () => void): void =>
   OPENING_EVENTS.forEach((name) => document.addEventListener(name, listener));
 
-const listOpenSheets = (): Sheet[] => listSheets().filter((sheet) => sheet.presented || closing.has(sheet));
+const isOpen = (sheet: Sheet): boolean => sheet.presented || opening.has(sheet) || closing.has(sheet);
+const listOpenSheets = (): Sheet[] => listSheets().filter(isOpen);
 const getTopSheet = (): Sheet | undefined => listOpenSheets().pop();
 const isQuestion = ({ classList }: Sheet): boolean => classList.contains(QUESTION_CLASS);
 const isCover = ({ tagName }: Sheet): boolean => tagName === 'ION-LOADING';

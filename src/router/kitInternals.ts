@@ -45,6 +45,9 @@ export interface Sheet extends HTMLElement {
 const SHEETS = ['Modal', 'Popover', 'Alert', 'ActionSheet', 'Loading'];
 const SHEET_TAGS = 'ion-modal, ion-popover, ion-alert, ion-action-sheet, ion-loading';
 
+/** The first one tells that the content of a modal or popover is there, the other that the kit calls it presented. */
+export const SHEET_EVENTS = { MOUNT: 'ionMount', PRESENT: 'willPresent' };
+
 /** The top one comes last. */
 export const listSheets = (): Sheet[] => [...document.querySelectorAll<Sheet>(SHEET_TAGS)];
 

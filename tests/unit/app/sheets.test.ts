@@ -1,3 +1,4 @@
+import { modalController } from '@ionic/vue';
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Router } from 'vue-router';
 
@@ -6,7 +7,10 @@ import { closeTopSheet, hasSheet } from '@/app/sheets';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 
 let closed: string[] = [];
-beforeEach(() => void (closed = []));
+beforeEach(() => {
+  closed = [];
+  document.body.replaceChildren();
+});
 
 /** Closes as those of the kit do, some time later. */
 function openSheet(name: string, { tag = 'ion-modal', cssClass = '' } = {}): void {
@@ -33,6 +37,14 @@ it.each([
   closeTopSheet();
   await vi.waitFor(() => expect(closed).toEqual(isClosed ? [name] : []));
   expect(hasSheet()).toBe(true);
+});
+
+it('a step back also finds a sheet whose content is there, before the kit calls it presented', async () => {
+  const sheet = await modalController.create({ component: 'p' });
+  document.addEventListener('ionMount', closeTopSheet, { once: true });
+  await sheet.present();
+  await vi.waitFor(() => expect(sheet.isConnected).toBe(false));
+  expect(hasSheet()).toBe(false);
 });
 
 it('a link closes what lies over the page that it leaves, the top one first; before the first page nothing closes', async () => {
