@@ -91,7 +91,11 @@ export function createAppHistory(): RouterHistory {
     ownTarget = undefined;
   }
 
-  if (!isNativePlatform()) onSheetOpening(layDoorstep);
+  // A question that a step back brings up may open before the window is at its page again.
+  const onOpening = () => {
+    if (!returning) layDoorstep();
+  };
+  if (!isNativePlatform()) onSheetOpening(onOpening);
   history.push = (to, data) => {
     push(to, data);
     lastPosition = getPosition(history.state);
