@@ -54,6 +54,21 @@ it.each([
   expect(modalController.dismiss).toHaveBeenCalledWith(hasJoined, 'confirm');
 });
 
+it.each([
+  ['can’t be reached', () => Promise.reject(new TypeError('Failed to fetch')), 0],
+  ['has broken down', () => new Refusal(502), 0],
+  ['refuses it', () => new Refusal(404), 1],
+])('an invitation stays in its dialog when the server %s, unless another try is vain', async (_, answer, closings) => {
+  vi.clearAllMocks();
+  vi.spyOn(console, 'error').mockReturnValue();
+  serveRequests({ 'POST user-group/members/accept': answer });
+  const dialog = mount(GroupApplyDialog, { global: { stubs: fieldStubs } });
+  await dialog.find('input').setValue(`${SITE}?token=t`);
+  await dialog.find('.ok-btn').trigger('click');
+  await flushPromises();
+  expect(modalController.dismiss).toHaveBeenCalledTimes(closings);
+});
+
 it('what was typed about a new circle is there when the dialog opens again, until the circle exists', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const open = () =>
