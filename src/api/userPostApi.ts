@@ -5,12 +5,12 @@ import type { CancelTokenInvoker, Cancellable, Fields, Id } from './requestField
 import type { Paging } from './types';
 
 export class UserPostApi extends ApiBase {
-  createPost<T = unknown>(post: object) {
-    return this.client.post<T>('user-post/posts/create', post);
+  createPost<T = unknown>(post: object, cancelToken?: AbortSignal) {
+    return this.client.post<T>('user-post/posts/create', post, { cancelToken });
   }
 
-  updatePost<T = unknown>(postId: Id, post: object) {
-    return this.client.put<T>(`user-post/posts/update/${segment(postId)}`, post);
+  updatePost<T = unknown>(postId: Id, post: object, cancelToken?: AbortSignal) {
+    return this.client.put<T>(`user-post/posts/update/${segment(postId)}`, post, { cancelToken });
   }
 
   deletePost<T = unknown>(postId: Id) {

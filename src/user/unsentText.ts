@@ -1,5 +1,6 @@
-import { compact, omit, uniq } from 'es-toolkit';
+import { compact, isEmptyObject, omit, pick, uniq } from 'es-toolkit';
 
+import type { ApiDate } from '@/api/types';
 import { hashText } from '@/utils/hashText';
 
 import type { PersonalName } from './phoneOwner';
@@ -18,8 +19,16 @@ export interface TextKind<T> {
 
 /** Marks of what the server may have had when a text was kept: anything else is newer. */
 interface Origin {
-  from?: string[];
+  from: string[];
+  /** Went out at these times, and nobody knows yet whether they have arrived. */
+  sent: Partial<Record<string, number>>;
 }
+
+/** Whether a record of the server, of this date, can be what was sent before without an answer. */
+export type WasSent<T> = (text: T, date: ApiDate | undefined) => boolean;
+
+/** Sends a text. Of a new one that went out before, the server may have a record already. */
+export type SendText<T, Answer> = (wasSent?: WasSent<T>) => Promise<Answer>;
 
 export interface UnsentText<T> {
   place: string;
@@ -34,12 +43,11 @@ export interface UnsentText<T> {
   /** The text when another window has just taken it out of the storage: it is out, or emptied there. */
   readRemoved: (event: StorageEvent) => T | undefined;
   /** A text that gets its id from the server goes on under that. */
-  send: <Answer>(text: T, request: () => Promise<Answer>, getNewKey?: () => string) => Promise<Answer>;
+  send: <Answer>(text: T, request: SendText<T, Answer>, getNewKey?: () => string) => Promise<Answer>;
 }
 
-/** What is kept beside a text says nothing to its editor. */
-const splitKept = <T>(found: (T & Origin) | undefined): Origin & { text: T | undefined } =>
-  typeof found === 'object' ? { text: omit(found, ['from']) as T, from: found.from } : { text: found };
+/** The clock of a phone is hardly further off. */
+const TOLERANCE_MS = 300_000;
 
 /** Opens what the phone keeps of one text, next to what the server has of it. */
 export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?: T): UnsentText<T> {
@@ -55,24 +63,34 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
   let knownWhole = toWhole(stored);
   let newest: T | undefined;
 
-  const readKept = () => splitKept(storage.get<T & Origin>(key));
-  const { text: found, from: origin = [] } = readKept();
-  /** Of these nobody knows yet whether they have arrived. */
-  let sent: (string | undefined)[] = origin;
+  const readKept = () => storage.get<T>(key);
+  const getOriginKey = () => `${key}.origin`;
+  const readOrigin = () => storage.get<Origin>(getOriginKey()) ?? { from: [], sent: {} };
+  const found = readKept();
+  const origin = readOrigin();
+  /** Whatever this editor sends is one text, however it was changed between two tries. */
+  const own: string[] = [];
 
   function drop(text?: T): void {
     const rest = text && kind.getRest?.(text);
+    storage.remove(getOriginKey());
     if (rest === undefined) storage.remove(key);
     else storage.set(key, rest);
   }
 
-  function keep(text: T | undefined): boolean {
+  function keep(text: T | undefined, { from, sent } = readOrigin()): boolean {
     newest = text;
-    const from = uniq(compact([known, ...sent]));
-    if (toMark(text) !== undefined && toWhole(text) !== knownWhole)
-      return storage.set(key, typeof text === 'object' && from.length ? { ...text, from } : text);
-    drop(text);
-    return true;
+    if (toMark(text) === undefined || toWhole(text) === knownWhole) {
+      drop(text);
+      return true;
+    }
+    storage.set(getOriginKey(), { from: uniq(compact([known, ...from])), sent });
+    return storage.set(key, text);
+  }
+
+  function noteArrival(mark: string): void {
+    const { from, sent } = readOrigin();
+    storage.set(getOriginKey(), { from: [...from, mark], sent: omit(sent, [mark]) });
   }
 
   const isText = toMark(found) !== undefined;
@@ -83,25 +101,28 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
     place: `${kind.namespace}.${initialKey}`,
     isNew: stored === undefined,
     kept: isText && !hasArrived ? found : undefined,
-    isOutdated: known !== undefined && !origin.includes(known),
+    isOutdated: known !== undefined && ![...origin.from, ...Object.keys(origin.sent)].includes(known),
     keep,
     drop: () => drop(),
     readRemoved({ key: changed, oldValue }) {
-      if (changed !== `${kind.namespace}.${key}` || !oldValue || toMark(readKept().text) !== undefined)
-        return undefined;
-      return splitKept(JSON.parse(oldValue) as T & Origin).text;
+      if (changed !== `${kind.namespace}.${key}` || !oldValue || toMark(readKept()) !== undefined) return undefined;
+      return JSON.parse(oldValue) as T;
     },
     async send(text, request, getNewKey) {
-      const sentMark = toMark(text);
-      sent.push(sentMark);
-      keep(newest ?? text);
-      const answer = await request();
-      known = sentMark;
+      const mark = toMark(text) ?? '';
+      const { from, sent } = readOrigin();
+      own.push(mark);
+      const unanswered = pick(sent, own);
+      const wasSent: WasSent<T> = (candidate, date) =>
+        new Date(date ?? 0).getTime() > (unanswered[toMark(candidate) ?? ''] ?? Infinity) - TOLERANCE_MS;
+      keep(newest ?? text, { from, sent: { [mark]: Date.now(), ...sent } });
+      const answer = await request(isEmptyObject(unanswered) ? undefined : wasSent);
+      known = mark;
       knownWhole = toWhole(text);
-      sent = [];
       // Another editor may have begun a text in the same place.
-      const isOwn = toMark(readKept().text) === toMark(newest);
-      if (isOwn) storage.remove(key);
+      const isOwn = toMark(readKept()) === toMark(newest);
+      if (isOwn) drop();
+      else noteArrival(mark);
       if (getNewKey) key = getNewKey();
       if (isOwn) keep(newest);
       return answer;

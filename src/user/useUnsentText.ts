@@ -5,7 +5,7 @@ import { showWarningMessage } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
 import { showConfirm } from '@/ui/dialogs';
 
-import type { TextKind, UnsentText } from './unsentText';
+import type { SendText, TextKind, UnsentText } from './unsentText';
 import { openUnsentText } from './unsentText';
 
 /** So long after the last change a text is kept, and an article is saved on the server, too. */
@@ -117,7 +117,7 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   /** Answers nothing when the same new text has arrived from another editor, closed before the server answered. */
   async function send<Answer extends object>(
     text: T,
-    request: () => Promise<Answer>,
+    request: SendText<T, Answer>,
     getNewKey?: () => string,
   ): Promise<Answer | undefined> {
     keepNow();

@@ -1,4 +1,4 @@
-import type { Locator } from 'playwright-core';
+import type { Locator, Request, Route } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 
 import type { Phone } from './browser';
@@ -198,6 +198,23 @@ export const testEditors = (editors: Editor[]) =>
       await signIn();
       await open(editor);
       await expect.poll(() => read(editor)).toContain('写了很久');
+    });
+
+    const isSentAsNew = editor.send && !editor.words && editor.whileSending !== 'closes';
+    it.runIf(isSentAsNew)('and arrives once, when the first answer gets lost', async () => {
+      const isSending = (request: Request) => request.method() === 'POST' && request.url().includes(editor.path);
+      let count = 0;
+      phone.page.on('request', (request) => isSending(request) && count++);
+      await open(editor);
+      await type(editor, '只发一次');
+      const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
+      await phone.page.route(({ pathname }) => pathname.includes(editor.path), loseAnswer, { times: 1 });
+      await Promise.all([phone.page.waitForEvent('requestfailed', isSending), send(editor)]);
+      await open(editor);
+      await expect.poll(() => read(editor)).toBe('只发一次');
+      await send(editor);
+      await expect.poll(async () => (await getField(editor).count()) && (await read(editor))).toBeFalsy();
+      expect(count).toBe(1);
     });
 
     it('when an earlier one arrives late', async () => {

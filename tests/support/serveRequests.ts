@@ -16,7 +16,8 @@ export function serveRequests(answers: Record<string, unknown> = {}): string[] {
     const request = `${init?.method} ${path}`;
     requests.push([request, query && decodeURIComponent(query), init?.body].filter(Boolean).join(' '));
     const entry = request in answers ? answers[request] : {};
-    const answer: unknown = await (typeof entry === 'function' ? entry() : entry);
+    const aborted = new Promise((_, reject) => init?.signal?.addEventListener('abort', reject));
+    const answer: unknown = await Promise.race([typeof entry === 'function' ? entry() : entry, aborted]);
     if (answer instanceof Refusal) return new Response('{}', { status: answer.status });
     return new Response(answer === undefined ? null : JSON.stringify(answer));
   });

@@ -1,19 +1,22 @@
-import { isEqual, isNotNil, pick, pickBy, uniqBy } from 'es-toolkit';
+import { isNotNil, pick, pickBy, uniqBy } from 'es-toolkit';
 
+import { createCancelToken } from '@/api/ApiBase';
 import { currentUserHolder } from '@/api/currentUserHolder';
-import { RequestError } from '@/api/httpClient';
+import type { ApiResponse } from '@/api/httpClient';
+import { CancelError } from '@/api/httpClient';
 import type { ApiDate } from '@/api/types';
 import { userPostApi } from '@/api/userPostApi';
 import type { RequestStatus } from '@/api/useRequest';
 import type { ValueOf } from '@/constants';
 import { ANNOUNCEMENT_INDEXES_TYPES, INDEXES_TYPE, USER_GROUP_CONSTANTS, USER_POST_CONSTANTS } from '@/constants';
 import { trackEvent } from '@/platform/trackEvent';
+import type { WasSent } from '@/user/unsentText';
 
 import { parseInert } from '../content/parseInert';
 
 import type { IndexesType, PostUser } from './BasePost';
 import { BasePost, createRecordRequest, fieldNames, takeFields } from './BasePost';
-import type { Unanswered } from './findArrived';
+import type { SentPost } from './findArrived';
 import { findArrived } from './findArrived';
 import { hidePostContent } from './hideContent';
 import { StockPost } from './StockPost';
@@ -53,6 +56,7 @@ const SENT_FIELDS = fieldNames(`
   forward brief title content quotedContent priority replyPostId
   replyIndexesType createForward fromMobile fromNested
 `) as (keyof UserPost)[];
+const WRITTEN_FIELDS = ['title', 'brief', 'content'] as const;
 const CREATED_FIELDS = fieldNames(`
   _id publishDate lastUpdated date previousComment brief user userId status
   forward visibility userGroup userGroupId ancestorPostIds forwardState
@@ -108,7 +112,8 @@ export class UserPost extends BasePost {
   declare comments?: UserPost[];
   declare acrossUserGroup?: boolean;
 
-  private unanswered?: Unanswered;
+  /** Gives up what is on its way to the server. */
+  cancelSending?: () => void;
 
   declare createRequest: ReturnType<typeof createRecordRequest>;
   declare updateRequest: ReturnType<typeof createRecordRequest>;
@@ -205,44 +210,43 @@ export class UserPost extends BasePost {
   }
 
   /** The body of a request. Of states and comments the server makes the brief itself. */
-  serialize(): object {
+  serialize(): SentPost {
     const names = SENT_FIELDS.filter((name) => this[name] != null && (name !== 'brief' || this.isArticle));
-    return Object.fromEntries(names.map((name) => [name, this[name]]));
+    return Object.fromEntries(names.map((name) => [name, this[name]])) as unknown as SentPost;
   }
 
-  private async send(body: object): Promise<Partial<UserPost>> {
-    const date = new Date();
-    try {
-      return await this.createRequest.doRequest<Partial<UserPost>>(userPostApi.createPost(body));
-    } catch (error) {
-      if (!(error instanceof RequestError && error.response)) this.unanswered = { body, date };
-      throw error;
-    }
+  private async send<T extends object | 'ok'>(
+    { doRequest }: ReturnType<typeof createRecordRequest>,
+    request: (cancelToken: AbortSignal) => Promise<ApiResponse>,
+  ): Promise<T> {
+    const answer = await doRequest<T | undefined>(
+      request(createCancelToken((cancel) => (this.cancelSending = cancel))),
+    );
+    if (!answer) throw new CancelError();
+    return answer;
   }
 
   /** One that has arrived although its answer got lost isn't posted twice. */
-  async create(): Promise<UserPost> {
+  async create(wasSent?: WasSent<SentPost>): Promise<UserPost> {
     this.isMine = true;
     const body = this.serialize();
-    const { unanswered } = this;
-    const arrived =
-      unanswered && (await this.createRequest.doRequest<Partial<UserPost> | undefined>(findArrived(unanswered)));
-    this.unanswered = undefined;
-    const answer = arrived ?? (await this.send(body));
+    const arrived = wasSent && (await findArrived(body, wasSent));
+    const answer = (arrived ??
+      (await this.send(this.createRequest, (token) => userPostApi.createPost(body, token)))) as Partial<UserPost>;
     takeFields(this, answer, CREATED_FIELDS);
     this.ancestorPostIds ??= [];
     this.syncParent(answer);
     if (answer.images) this.syncInContentMentions(answer);
     trackEvent('publish-user-post', { type: this.type });
-    if (!arrived || isEqual(body, unanswered?.body)) return this;
+    if (!arrived || WRITTEN_FIELDS.every((name) => [undefined, arrived[name]].includes(body[name]))) return this;
     Object.assign(this, body);
     return this.update();
   }
 
   async update(): Promise<UserPost> {
     if (!this._id) throw new Error('Post should have id when update.');
-    const answer = await this.updateRequest.doRequest<object | 'ok'>(
-      userPostApi.updatePost(this._id, this.serialize()),
+    const answer = await this.send(this.updateRequest, (token) =>
+      userPostApi.updatePost(this._id, this.serialize(), token),
     );
     if (typeof answer === 'object') {
       takeFields(this, answer, UPDATED_FIELDS);
@@ -255,8 +259,8 @@ export class UserPost extends BasePost {
     return this;
   }
 
-  upsert(): Promise<UserPost> {
-    return this._id ? this.update() : this.create();
+  upsert(wasSent?: WasSent<SentPost>): Promise<UserPost> {
+    return this._id ? this.update() : this.create(wasSent);
   }
 
   async pinPost(priority: number = PRIORITY.PINNED): Promise<void> {

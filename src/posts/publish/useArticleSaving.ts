@@ -41,7 +41,7 @@ interface Editor {
 
 const { DRAFT, PUBLISHED } = USER_POST_CONSTANTS.STATUS;
 
-/** On a dead line nobody waits for the server: the phone has the text. */
+/** On a dead line nobody waits for a draft: the phone has the text. */
 const PATIENCE_MS = 3000;
 
 /** Saves of an editor that was closed before go on: the newest text still comes last. */
@@ -123,7 +123,7 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     try {
       await unsent.send(
         text,
-        () => record.upsert(),
+        (wasSent) => record.upsert(wasSent),
         () => getKey(record),
       );
     } finally {
@@ -206,11 +206,15 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     storedStatus,
     open,
     saveLater,
-    /** Sends the text as a published one, after whatever is on its way. */
+    /** Sends the text as a published one, after a draft on its way or, when that gets stuck, in its place. */
     async publish(): Promise<void> {
       const snapshot = { record: post.value, text: read() ?? { content: EMPTY_CONTENT }, change: changes };
       newest = snapshot;
-      await enqueue(() => write(snapshot, PUBLISHED));
+      const impatience = setTimeout(() => arriving?.cancelSending?.(), PATIENCE_MS);
+      await enqueue(() => {
+        clearTimeout(impatience);
+        return write(snapshot, PUBLISHED);
+      });
     },
     finish,
     /** Whether the editor may go on to something else: the text is safe, or its author gives it up. */

@@ -176,7 +176,7 @@ describe('an article', () => {
     await vi.advanceTimersByTimeAsync(KEEP_MS);
     expect(requests).toEqual([]);
     expect([await second.saving.mayLeave(), write().saving.settings.title]).toEqual([true, undefined]);
-    expect(requests[0]).toContain('二');
+    expect(requests.pop()).toContain('二');
   });
 
   it('that neither the server nor the phone takes is asked about before it is lost', async () => {
@@ -219,6 +219,18 @@ describe('an article', () => {
     expect([requests[1], second.saving.settings.title]).toEqual([expect.stringContaining('一二'), '一二']);
     second.wrapper.unmount();
     expect(write().saving.settings.title).toBeUndefined();
+  });
+
+  it('comes out soon when its draft got stuck on a dead line', async () => {
+    const requests = serveRequests({ [UPDATE]: () => (requests.length > 1 ? 'ok' : new Promise(() => {})) });
+    const { saving, record } = write('draft');
+    saving.settings.title = '一';
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
+    const publishing = saving.publish();
+    await vi.advanceTimersByTimeAsync(10_000);
+    await publishing;
+    expect(requests.map((request) => /"status":"(\w+)"/.exec(request)?.[1])).toEqual(['draft', 'published']);
+    expect(record.status).toBe('published');
   });
 
   it('that comes out after its editor was closed isn’t what the next one goes on with', async () => {
@@ -355,6 +367,30 @@ describe('a state', () => {
     wrapper.unmount();
     globalEvents.removeEventListener('post-list-container:insert', onInserted);
     expect(onInserted).toHaveBeenCalledTimes(announcements);
+  });
+
+  it('whose answer got lost is not sent again from a sheet that is opened later', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const postList: object[] = [];
+    const requests = serveRequests({
+      [CREATE]: () => {
+        postList.push({ _id: 's', type: 'state', content: '<p>一</p>', date: new Date() });
+        throw new TypeError('Failed to fetch');
+      },
+      'POST user-post/posts/discussions': () => ({ postList }),
+    });
+    const first = open();
+    await flushPromises();
+    await type(first, '<p>一</p>');
+    await first.vm.publish();
+    first.unmount();
+    const second = open();
+    await flushPromises();
+    await second.vm.publish();
+    expect(requests.filter((request) => request.startsWith(CREATE))).toHaveLength(1);
+    expect(sheet.dismiss).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ _id: 's' }), 'confirm');
+    second.unmount();
+    expect(localStorage.getItem(KEY)).toBe('{}');
   });
 
   it('stays in the editor when it can’t be sent', async () => {

@@ -49,24 +49,19 @@ describe('records', () => {
   it.each([
     ['a', []],
     ['b', ['PUT user-post/posts/update/p1']],
-  ])('arrive once when their answer gets lost, also when the text is "%s" by then', async (text, updates) => {
-    let post = new UserPost({ ...state, _id: undefined });
-    const arrived: object[] = [];
-    const requests = serveRequests({
-      'POST user-post/posts/create': () => {
-        arrived.unshift({ ...state, date: new Date() });
-        throw new TypeError('Failed to fetch');
-      },
-      'POST user-post/posts/discussions': () => ({ postList: arrived }),
-      'PUT user-post/posts/update/p1': 'ok',
-    });
-    await expect(post.upsert()).rejects.toThrow('Network Error');
-    requests.length = 0;
-    post.content = `<p>${text}</p>`;
-    post = await post.upsert();
-    expect(post).toMatchObject({ _id: 'p1', content: `<p>${text}</p>` });
-    expect(requests.slice(1).map((request) => request.split(' {')[0])).toEqual(updates);
-  });
+  ])(
+    'that have arrived without an answer aren’t sent again, also when the text is "%s" by then',
+    async (text, updates) => {
+      let post = new UserPost({ ...state, _id: undefined, content: `<p>${text}</p>` });
+      const requests = serveRequests({
+        'POST user-post/posts/discussions': { postList: [{ ...state, _id: 'p2', content: '<p>b</p>' }, state] },
+        'PUT user-post/posts/update/p1': 'ok',
+      });
+      post = await post.upsert(({ content }) => content === state.content);
+      expect(post).toMatchObject({ _id: 'p1', content: `<p>${text}</p>` });
+      expect(requests.slice(1).map((request) => request.split(' {')[0])).toEqual(updates);
+    },
+  );
 
   it('an update answered with "ok" changes nothing, any other takes over what came', async () => {
     let answer: unknown = 'ok';

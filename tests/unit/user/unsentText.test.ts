@@ -6,6 +6,7 @@ import { currentUserHolder } from '@/api/currentUserHolder';
 import { showWarningMessage } from '@/api/toasts';
 import { showConfirm } from '@/ui/dialogs';
 import { setPhoneOwner } from '@/user/phoneOwner';
+import type { SendText, WasSent } from '@/user/unsentText';
 import { KEEP_MS, useUnsentText } from '@/user/useUnsentText';
 
 vi.mock('@/api/toasts');
@@ -45,7 +46,7 @@ function open(stored?: string) {
       text.value = typed;
       unsent.changed();
     },
-    send: (request: () => Promise<object>) => unsent.send({ content: text.value }, request),
+    send: (request: SendText<{ content: string }, object>) => unsent.send({ content: text.value }, request),
   };
 }
 
@@ -158,6 +159,29 @@ it('a new text that is sent from several editors arrives once, also when the fir
     others.forEach(({ close }) => close());
     expect(open().text.value).toBe('');
   }
+});
+
+it('a text that may have arrived is known again, also after a change in the same editor, but not as a new one', async () => {
+  const asked: unknown[] = [];
+  const fail = (wasSent?: WasSent<{ content: string }>) => {
+    asked.push(['一', '二', '三'].filter((content) => wasSent?.({ content }, new Date())).join(''));
+    expect(wasSent?.({ content: '一' }, new Date(Date.now() - 3_600_000))).toBeFalsy();
+    return Promise.reject(new Error('offline'));
+  };
+  for (const texts of [
+    ['一', '二'],
+    ['二', '三'],
+    ['', '二'],
+  ]) {
+    const { type, send, close } = open();
+    for (const typed of texts) {
+      type(typed);
+      if (typed) await expect(send(fail)).rejects.toThrow('offline');
+      else await vi.advanceTimersByTimeAsync(KEEP_MS);
+    }
+    close();
+  }
+  expect(asked).toEqual(['', '一', '二', '二', '']);
 });
 
 it('a long text takes no more room with each sending that fails', async () => {
