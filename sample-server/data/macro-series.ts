@@ -1,10 +1,12 @@
+import { clamp, memoize, sumBy } from 'es-toolkit';
+
 import type { AreaCode } from '@/constants';
 import { EXPRESSION_CALCULATE_TYPE, GRANULARITY, MACRO_DATA_TYPE } from '@/constants';
 
 import type { Day } from './calendar';
 import { addMonths, getToday, isWeekday, splitDay, toDay } from './calendar';
 import type { Shape } from './macro-catalogue';
-import { getShape } from './macro-catalogue';
+import { getMacroCodes } from './macro-catalogue';
 import { getTradingDays } from './PriceTable';
 import { createRandom, nextGaussian, round } from './random';
 
@@ -14,7 +16,6 @@ const T = MACRO_DATA_TYPE;
 const DAILY_TYPES: readonly string[] = [
   T.NATIONAL_DEBT,
   T.NATIONAL_DEBT_BALANCE,
-  T.CERTIFICATES_OF_DEPOSIT,
   T.INTEREST_RATES,
   T.SHIBOR,
   T.FIXING_REPO_RATE,
@@ -26,17 +27,16 @@ const DAILY_TYPES: readonly string[] = [
   T.CURDE_OIL,
 ];
 
+/** Days and months are counted from its beginning. */
 const FIRST_YEAR = 1970;
 const PUBLICATION_DAYS = 10;
 
-export type Values = Partial<Record<string, number>>;
+const getMonthEnd = (month: number): Day => addMonths(0, month + 1) - 1;
 
-const getMonthEnd = (month: number): Day => addMonths(toDay(FIRST_YEAR, 1, 1), month + 1) - 1;
-
-/** Months since the first one of which figures are out. */
-function getLastMonth(): number {
+/** How many months are out. */
+function countMonths(): number {
   const { year, month } = splitDay(getToday() - PUBLICATION_DAYS);
-  return (year - FIRST_YEAR) * 12 + month - 2;
+  return (year - FIRST_YEAR) * 12 + month - 1;
 }
 
 /** Values that wander and return; the newest belongs to the last step. */
@@ -59,65 +59,66 @@ interface Series {
   values: number[];
 }
 
-const known = new Map<string, Series | undefined>();
+type Place = readonly [areaCode: AreaCode, type: string, code: string];
 
-function createSeries(areaCode: AreaCode, type: string, code: string, steps: number, perYear: number) {
-  const shape = getShape(areaCode, type, code);
-  if (!shape) return undefined;
-  if ('kind' in shape) {
-    return { kind: shape.kind, values: createValues([areaCode, type, code, perYear].join(), steps, perYear, shape) };
-  }
-  if ('growthOf' in shape) return undefined;
-  const parts = Object.entries(shape.sum).map(([part, times]) => {
-    const [other, otherCode] = part.split(':');
-    const [partType = type, partCode = part] = otherCode ? [other, otherCode] : [];
-    return { series: getSeries(areaCode, partType, partCode, steps, perYear), times };
-  });
-  const values = Array.from({ length: steps }, (_, index) =>
-    parts.reduce((total, { series, times }) => total + (series?.values[index] ?? 0) * times, 0),
-  );
-  return { kind: parts[0]?.series?.kind ?? 'level', values };
-}
-
-function getSeries(areaCode: AreaCode, type: string, code: string, steps: number, perYear: number) {
-  const key = [areaCode, type, code, steps, perYear].join();
-  if (!known.has(key)) known.set(key, createSeries(areaCode, type, code, steps, perYear));
-  return known.get(key);
-}
+/** What a code was worth in each month, or on each day if those are known. */
+const getSeries: (place: Place) => Series | undefined = memoize(
+  ([areaCode, type, code]: Place) => {
+    const shape = getMacroCodes(areaCode, type)[code];
+    if (!shape || 'growthOf' in shape) return undefined;
+    const isDaily = DAILY_TYPES.includes(type);
+    const [steps, perYear] = isDaily ? [getToday(), 365] : [countMonths(), 12];
+    if ('kind' in shape) {
+      return { kind: shape.kind, values: createValues([areaCode, type, code, perYear].join(), steps, perYear, shape) };
+    }
+    const parts = Object.entries(shape.sum).map(([part, times]) => {
+      const [partCode = '', partType = type] = part.split(':').reverse();
+      return { series: getSeries([areaCode, partType, partCode]), times };
+    });
+    const values = Array.from({ length: steps }, (_, index) =>
+      sumBy(parts, ({ series, times }) => (series?.values[index] ?? 0) * times),
+    );
+    return { kind: parts[0]?.series?.kind ?? 'level', values };
+  },
+  { getCacheKey: (place) => place.join() },
+);
 
 const E = EXPRESSION_CALCULATE_TYPE;
-const MONTHS: Partial<Record<string, number>> = {
+
+export const GRANULARITY_MONTHS: Partial<Record<string, number>> = {
   [GRANULARITY.MONTH]: 1,
   [GRANULARITY.QUARTER]: 3,
   [GRANULARITY.HALF_YEAR]: 6,
   [GRANULARITY.YEAR]: 12,
 };
 
+type Values = Partial<Record<string, number>>;
+
 /** All kinds of value that a code has for the period that ends with a month. */
 function describePeriod({ values, kind }: Series, month: number, length: number): Values {
   const sum = (end: number, count: number) => {
     const part = values.slice(Math.max(end + 1 - count, 0), end + 1);
-    return part.reduce((total, value) => total + value, 0) / (kind === 'rate' ? part.length : 1);
+    return sumBy(part, (value) => value) / (kind === 'rate' ? part.length : 1);
   };
   if (kind === 'rate') return { [E.TOTAL]: round(sum(month, length)) };
 
   const addsUp = kind === 'flow' || kind === 'net';
-  const sinceJanuary = (end: number) => (addsUp ? sum(end, (end % 12) + 1) : (values[end] as number));
-  const inPeriod = (end: number) => (addsUp ? sum(end, length) : (values[end] as number) - (values[end - length] ?? 0));
-  const inYear = (end: number) => (addsUp ? sum(end, 12) : (values[end] as number));
-  const grow = (read: (end: number) => number, back: number) =>
-    month >= back && kind !== 'net' ? round(read(month) / read(month - back) - 1) : undefined;
-  return {
-    [E.TOTAL]: round(sinceJanuary(month), 2),
-    [E.TOTAL_Y2Y_GROWTH]: grow(sinceJanuary, 12),
-    [E.TOTAL_C2C_GROWTH]: grow(sinceJanuary, length),
-    [E.CHAIN]: round(inPeriod(month), 2),
-    [E.CHAIN_Y2Y_GROWTH]: grow(inPeriod, 12),
-    [E.CHAIN_C2C_GROWTH]: grow(inPeriod, length),
-    [E.TTM]: round(inYear(month), 2),
-    [E.TTM_Y2Y_GROWTH]: grow(inYear, 12),
-    [E.TTM_C2C_GROWTH]: grow(inYear, length),
+  const readers: Record<string, (end: number) => number> = {
+    [E.TOTAL]: (end) => (addsUp ? sum(end, (end % 12) + 1) : Number(values[end])),
+    [E.CHAIN]: (end) => (addsUp ? sum(end, length) : Number(values[end]) - (values[end - length] ?? 0)),
+    [E.TTM]: (end) => (addsUp ? sum(end, 12) : Number(values[end])),
   };
+  return Object.fromEntries(
+    Object.entries(readers).flatMap(([name, read]) => {
+      const grow = (back: number) =>
+        month >= back && kind !== 'net' ? round(read(month) / read(month - back) - 1) : undefined;
+      return [
+        [name, round(read(month), 2)],
+        [`${name}_y2y`, grow(12)],
+        [`${name}_c2c`, grow(length)],
+      ];
+    }),
+  );
 }
 
 /** Months before the last one that the publisher has left out of a type or a code. */
@@ -130,19 +131,19 @@ export function getPeriods(
   code: string,
   granularity: string,
 ): { day: Day; values: Values }[] {
-  const shape = getShape(areaCode, type, code);
+  const shape = getMacroCodes(areaCode, type)[code];
   if (shape && 'growthOf' in shape) {
     return getPeriods(areaCode, type, shape.growthOf, granularity).map(({ day, values }) => ({
       day,
       values: { [E.TOTAL]: values[E.TOTAL_Y2Y_GROWTH] },
     }));
   }
-  const length = MONTHS[granularity];
+  const length = GRANULARITY_MONTHS[granularity];
+  const series = getSeries([areaCode, type, code]);
+  if (!length || !series || DAILY_TYPES.includes(type)) return [];
   // Nobody measures the whole economy each month.
   const step = type === T.GDP ? 3 : 1;
-  const last = getLastMonth();
-  const series = length && getSeries(areaCode, type, code, last + 1, 12);
-  if (!length || !series) return [];
+  const last = series.values.length - 1;
   const isMissing = (month: number) => length === 1 && [GAPS[type], GAPS[code]].includes(last - month);
   return series.values.flatMap((_, month) =>
     (month + 1) % Math.max(length, step) || isMissing(month)
@@ -152,60 +153,31 @@ export function getPeriods(
 }
 
 const FIRST_DECISION = toDay(1991, 4, 21);
-/** How many days a decision holds, about. */
-const DECISION_DAYS: Partial<Record<string, number>> = { [T.LOAN_PRIME_RATE]: 31, [T.MLF]: 31 };
-
-/** The same days for all codes of a type, as they are decided together. */
-function getDecisionDays(type: string): Day[] {
-  const random = createRandom(`decisions ${type}`);
-  const usual = DECISION_DAYS[type] ?? 240;
-  const days: Day[] = [];
-  for (let day = getToday() - 12; day > FIRST_DECISION; day -= Math.round(usual * (0.8 + random() * 0.4))) {
-    days.unshift(isWeekday(day) ? day : day - 2);
-  }
-  return days;
-}
-
 const MOST_STEPS = 8;
 
-/** All codes of a type are changed together; today's are the lowest ever. */
+/** All codes of a type are changed on the same days, together; today's are the lowest ever. */
 function getDecisions(type: string, { value, swing }: Shape): { day: Day; value: number }[] {
-  const random = createRandom(`steps ${type}`);
-  /** Monthly rates are mostly confirmed. */
-  const changes = DECISION_DAYS[type] ? 0.15 : 0.9;
-  let steps = 0;
-  let direction = 1;
-  return getDecisionDays(type)
-    .reverse()
-    .map((day) => {
-      const decided = { day, value: round(value + steps * swing) };
-      if (random() < 0.15) direction = -direction;
-      if (random() < changes) steps = Math.min(MOST_STEPS, Math.max(0, steps + direction));
-      return decided;
-    })
-    .reverse();
+  const [pauses, changes] = [createRandom(`decisions ${type}`), createRandom(`steps ${type}`)];
+  // Monthly rates are mostly confirmed.
+  const [usualDays, changed] = type === T.LOAN_PRIME_RATE || type === T.MLF ? [31, 0.15] : [240, 0.9];
+  const decisions: { day: Day; value: number }[] = [];
+  let [steps, direction] = [0, 1];
+  for (let day = getToday() - 12; day > FIRST_DECISION; day -= Math.round(usualDays * (0.8 + pauses() * 0.4))) {
+    decisions.unshift({ day: isWeekday(day) ? day : day - 2, value: round(value + steps * swing) });
+    if (changes() < 0.15) direction = -direction;
+    if (changes() < changed) steps = clamp(steps + direction, 0, MOST_STEPS);
+  }
+  return decisions;
 }
 
 /** The plain values of a code, daily, monthly or as they were decided, oldest first. */
 export function getPlainValues(areaCode: AreaCode, type: string, code: string): { day: Day; value: number }[] {
-  const shape = getShape(areaCode, type, code);
+  const shape = getMacroCodes(areaCode, type)[code];
   if (shape && 'kind' in shape && shape.kind === 'decision') return getDecisions(type, shape);
-  if (shape && 'sum' in shape && type === T.MLF) {
-    const parts = Object.keys(shape.sum).map((part) => getPlainValues(areaCode, type, part));
-    return (parts[0] ?? []).map(({ day }, index) => ({
-      day,
-      value: parts.reduce((total, part) => total + (part[index]?.value ?? 0), 0),
-    }));
-  }
+  const values = getSeries([areaCode, type, code])?.values ?? [];
   if (!DAILY_TYPES.includes(type)) {
-    const monthly = getSeries(areaCode, type, code, getLastMonth() + 1, 12)?.values ?? [];
-    return monthly.map((value, month) => ({ day: getMonthEnd(month), value: round(value) }));
+    return values.map((value, month) => ({ day: getMonthEnd(month), value: round(value) }));
   }
-  const [first, end] = [toDay(FIRST_YEAR, 1, 1), getToday()];
-  const daily = getSeries(areaCode, type, code, end - first, 365)?.values;
-  const { length, getDay } = getTradingDays(first, end - 1, areaCode);
-  return Array.from({ length: daily ? length : 0 }, (_, index) => {
-    const day = getDay(index);
-    return { day, value: round(daily?.[day - first] ?? 0) };
-  });
+  const { length, getDay } = getTradingDays(0, values.length - 1, areaCode);
+  return Array.from({ length }, (_, index) => ({ day: getDay(index), value: round(Number(values[getDay(index)])) }));
 }

@@ -1,9 +1,11 @@
+import { merge } from 'es-toolkit';
+
 import type { AreaCode } from '@/constants';
 
 import type { Day } from '../data/calendar';
 import { cutRange, getSampling, sampleSeries, toWireDate } from '../data/calendar';
-import { getCodes } from '../data/macro-catalogue';
-import { getPeriods, getPlainValues } from '../data/macro-series';
+import { getMacroCodes } from '../data/macro-catalogue';
+import { getPeriods, getPlainValues, GRANULARITY_MONTHS } from '../data/macro-series';
 import { getContractPrices, getContracts, getExchangeRates, getInvestors, getWalk } from '../data/market-series';
 import type { Routes, SampleRequest } from '../http';
 
@@ -16,34 +18,23 @@ interface MacroFilter {
   dateFlag?: string;
 }
 
-type Entry = { day: Day; path: string[]; value: unknown };
-
-const GRANULARITIES = ['y', 'hy', 'q', 'm'];
-
 /** A code alone names plain values; "m" all codes of each month, "m.cpi" or "m.cpi.t" one of them. */
-function getEntries(body: MacroFilter, type: string, metricsName: string): Entry[] {
+function getRecords(body: MacroFilter, type: string, metricsName: string): { day: Day; values: object }[] {
   const { areaCode = 'cn', dateFlag } = body;
   const [first = '', code, valueType] = metricsName.split('.');
-  if (!code && !GRANULARITIES.includes(first)) {
+  if (!GRANULARITY_MONTHS[first]) {
     const plain = cutRange(getPlainValues(areaCode, type, first), body, areaCode);
     return sampleSeries(plain, ({ day }) => day, getSampling(dateFlag)).map(({ day, value }) => ({
       day,
-      path: [first],
-      value,
+      values: { [first]: value },
     }));
   }
-  return (code ? [code] : getCodes(areaCode, type)).flatMap((name) =>
+  return (code ? [code] : Object.keys(getMacroCodes(areaCode, type))).flatMap((name) =>
     cutRange(getPeriods(areaCode, type, name, first), body, areaCode).map(({ day, values }) => ({
       day,
-      path: [first, name],
-      value: valueType ? { [valueType]: values[valueType] } : values,
+      values: { [first]: { [name]: valueType ? { [valueType]: values[valueType] } : values } },
     })),
   );
-}
-
-function setAtPath(record: Record<string, unknown>, [key = '', ...rest]: string[], value: unknown): void {
-  if (!rest.length) record[key] = value;
-  else setAtPath((record[key] ??= {}) as Record<string, unknown>, rest, value);
 }
 
 /** The days of a price between a request's dates, as densely as it asks, with the value under a name. */
@@ -61,11 +52,9 @@ export const macroRoutes: Routes = {
   'POST macro': ({ body }: { body: MacroFilter }) => {
     const { areaCode = 'cn', types = [], metricsNames = [] } = body;
     return types.flatMap((type) => {
-      const records = new Map<Day, Record<string, unknown>>();
-      for (const { day, path, value } of metricsNames.flatMap((name) => getEntries(body, type, name))) {
-        const record = records.get(day) ?? { date: toWireDate(day, areaCode), type };
-        records.set(day, record);
-        setAtPath(record, path, value);
+      const records = new Map<Day, object>();
+      for (const { day, values } of metricsNames.flatMap((name) => getRecords(body, type, name))) {
+        records.set(day, merge(records.get(day) ?? { date: toWireDate(day, areaCode), type }, values));
       }
       return [...records.values()];
     });
