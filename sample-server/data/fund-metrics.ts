@@ -1,6 +1,6 @@
 import type { Day } from './calendar';
 import { toWireDate } from './calendar';
-import { getFees, getHolderStructures } from './fund-reports';
+import { getFees } from './fund-reports';
 import type { Fund } from './funds';
 import { readRow } from './PriceTable';
 import { getPriceTable } from './price-series';
@@ -30,25 +30,6 @@ function getIndexChange(index: NonNullable<Fund['index']>, day: Day): number {
   return row.day === day ? Number(row['cpc'] ?? row['ic'] ?? 0) : 0;
 }
 
-/** Who held the fund at the end of its newest half year, and how that changed. */
-function getHolders(fund: Fund): RankedMetrics {
-  const reports = getHolderStructures(fund);
-  const [last, halfYear, year] = [1, 2, 3].map((back) => reports[reports.length - back]);
-  if (!last) return { last_data_date: null };
-  const getChange = (code: 'ins_h_s_r' | 'ind_h_s_r', base = last) =>
-    base === last ? null : round(last[code] - base[code]);
-  return {
-    last_data_date: toWireDate(last.day),
-    f_h_a: last.h_a,
-    f_ins_h_s_r: last.ins_h_s_r,
-    f_ind_h_s_r: last.ind_h_s_r,
-    f_ins_h_s_r_c_hy: getChange('ins_h_s_r', halfYear),
-    f_ins_h_s_r_c_1y: getChange('ins_h_s_r', year),
-    f_ind_h_s_r_c_hy: getChange('ind_h_s_r', halfYear),
-    f_ind_h_s_r_c_1y: getChange('ind_h_s_r', year),
-  };
-}
-
 function getFeeRates(fund: Fund): RankedMetrics {
   const { management, custodian } = fund.feeRates;
   const last = getFees(fund).pop();
@@ -62,6 +43,5 @@ function getFeeRates(fund: Fund): RankedMetrics {
 
 export const FUND_GROUPS: Partial<Record<string, (fund: Fund) => RankedMetrics>> = {
   ff: getFeeRates,
-  fss: getHolders,
   f_nlacan: getPremium,
 };

@@ -4,8 +4,6 @@ import type { HotMetricsGroupTable, NamedMetricsDefinition } from '@/metrics/typ
 import { getHotMetricsGroupList } from '@/metrics/getHotMetricsGroupList';
 
 import { toWireDate } from './calendar';
-import { rankReturns } from './fund-ranks';
-import type { Fund } from './funds';
 import type { PriceTable } from './PriceTable';
 import { readValue } from './PriceTable';
 import { getLastRows, getPriceTable } from './price-series';
@@ -257,14 +255,10 @@ export function getHotMetrics(security: AnySecurity, group: string): RankedMetri
   return (known[group] ??= createHotMetrics(security, group));
 }
 
-export const getAllHotMetrics = (security: AnySecurity): Record<string, RankedMetrics> =>
-  Object.fromEntries(Object.keys(getGroups(security)).map((group) => [group, getHotMetrics(security, group)]));
-
 /** What the metrics of a company that no rule tells are worked out from. */
 const OWN_CODES = ['sp', 'mc', 'ha_sh', 'fb'];
 
 function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
-  if (security.stockType === 'fund' && group === 'fpr') return rankReturns(security, getReturns);
   const groups = getGroups(security);
   const [lastRow] = getLastRows(security, 1, security.stockType === 'company' ? OWN_CODES : []);
   const own = groups[group] && lastRow && getOwnMetrics(security, group, lastRow);
@@ -281,5 +275,3 @@ function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
   });
   return Object.fromEntries(metrics);
 }
-
-const getReturns = (fund: Fund): RankedMetrics => getHotMetrics(fund, 'fp');

@@ -7,15 +7,15 @@ import { getFollowedNum } from './followers';
 import { getTurnovers } from './fund-reports';
 import type { Fund } from './funds';
 import { findCollection, funds, getManagers } from './funds';
-import { getAllHotMetrics } from './hot-metrics';
+import { getHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { findIndustry, findParent, getChildren } from './industries';
 import { getMajorHolders } from './major-holders';
+import { createRateReader } from './market-series';
 import { toInitials } from './pinyin';
-import { getLastRow, getLastRows } from './price-series';
-import { createRandom, pick } from './random';
-import { getTwinMetrics } from './same-shares';
+import { findRow, getLastRow, getLastRows } from './price-series';
+import { createRandom, pick, round } from './random';
 import type { AnySecurity } from './securities';
 import type { Security } from './security';
 import { WEIGHTED_CODES, weighAll } from './weightings';
@@ -110,15 +110,21 @@ export function toPriceMetrics(security: AnySecurity, codes?: readonly string[])
   return { ...values, ...Object.fromEntries(weighted), date: toWireDate(day, security.areaCode) };
 }
 
-/** The groups that list the security. */
-const getListedMetrics = (security: AnySecurity): SampleRecord =>
-  Object.fromEntries(Object.entries(getAllHotMetrics(security)).filter(([, metrics]) => Object.keys(metrics).length));
+/** The groups of metrics that the pages of securities show. */
+const PAGE_GROUPS = 'tr_dri ple ss mm_ha mm_ah mtasl cp tr_cp bi_info f_nlacan f_as ff fp'.split(' ');
+
+const getPageMetrics = (security: AnySecurity): SampleRecord =>
+  Object.fromEntries(
+    PAGE_GROUPS.map((group) => [group, getHotMetrics(security, group)] as const).filter(
+      ([, metrics]) => Object.keys(metrics).length,
+    ),
+  );
 
 /** The security as its own page reads it, without what belongs to the signed-in user. */
 export const toStockRecord = (security: AnySecurity): SampleRecord & { followedNum: number } => ({
   ...toTableStock(security),
   priceMetrics: toPriceMetrics(security),
-  hotMetrics: getListedMetrics(security),
+  hotMetrics: getPageMetrics(security),
   ...PAGE_DETAILS[security.stockType]?.(security as never),
 });
 
@@ -134,6 +140,15 @@ const PAGE_DETAILS: Partial<Record<string, (security: never) => SampleRecord>> =
     series: 'Convertible Bond',
   }),
 };
+
+/** How much less the twin's share costs today. */
+function getDiscount(company: Company, twin: Company): number | undefined {
+  const day = getLastDay(company);
+  const [price, other] = [company, twin].map((share) => findRow(share, day, ['sp'])?.['sp']);
+  return price && other
+    ? round(1 - (other * createRateReader(twin.currency, company.currency)(day)) / price)
+    : undefined;
+}
 
 function describeCompany(company: Company): SampleRecord {
   const { areaCode } = company;
@@ -151,7 +166,7 @@ function describeCompany(company: Company): SampleRecord {
     }),
     ...(areaCode === 'us' && { ceo: 'Ada Norvale' }),
     ...(twin && {
-      differentMarketStocks: [{ ...toStockSummary(twin), discountRate: getTwinMetrics(company)?.['ss_cdr'] }],
+      differentMarketStocks: [{ ...toStockSummary(twin), discountRate: getDiscount(company, twin) }],
     }),
   };
 }

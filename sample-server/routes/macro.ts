@@ -74,11 +74,11 @@ export const macroRoutes: Routes = {
       })),
     ),
   'POST macro/currency/usdx': (request) =>
-    answerPrices(getWalk('usdx', { value: 98.4, swing: 0.07 }), request, 'close', 'us'),
+    answerPrices(getWalk({ seed: 'usdx', value: 98.4, swing: 0.07 }), request, 'close', 'us'),
   'POST macro/currency/rmbidx': (request) =>
-    answerPrices(getWalk('rmbidx', { value: 97.2, swing: 0.03 }), request, 'value'),
+    answerPrices(getWalk({ seed: 'rmbidx', value: 97.2, swing: 0.03 }), request, 'value'),
 
-  'POST futures/list': ({ body }) => getContracts(body.exchange).map(({ _id, name }) => ({ _id, name })),
+  'POST futures/list': ({ body }) => getContracts(body.exchange),
   'POST futures/candlestick/list': (request) =>
     (request.body.stockIds as string[]).flatMap((stockId) =>
       answerPrices(getContractPrices(stockId), request, 'close').map((candle) => ({ stockId, ...candle })),
