@@ -129,17 +129,18 @@ export function getBaseDataLabelsPlugin(
     return [min, max, start, end].includes(dataIndex) || auto.has(dataIndex);
   };
 
-  /** The extremes say most, then where the series begins and ends. */
+  /** The extremes say most, then where the series ends and begins, then what is new. */
   const getRank = (context: LabelContext): number => {
     const { min, max, start, end } = getLabelledPoints(context);
-    const { dataIndex } = context;
-    return [[min, max], [start, end], [dataIndex]].findIndex((points) => points.includes(dataIndex));
+    const { dataset, dataIndex } = context;
+    const rank = [[min, max], [end], [start]].findIndex((points) => points.includes(dataIndex));
+    return rank < 0 ? 2 + dataset.data.length - dataIndex : rank;
   };
 
   const getBackgroundColor = (context: LabelContext): string => {
     const { dataset, dataIndex } = context;
     const { min, max, start, end } = getLabelledPoints(context);
-    const hover = readColor(dataset.hoverBackgroundColor, dataIndex);
+    const hover = readColor(dataset.hoverBackgroundColor ?? dataset.backgroundColor, dataIndex);
     if (dataIndex === min || dataIndex === max) {
       if (!dataset.showUpDownColorOfMinMax) return ColorUtil.rgbaAlphaMultiply(hover, 2);
       return dataIndex === min ? FALLING.minMax : RISING.minMax;

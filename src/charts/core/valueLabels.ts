@@ -4,9 +4,18 @@ import type { Context } from 'chartjs-plugin-datalabels';
 import type { Options as DataLabelsOptions } from 'chartjs-plugin-datalabels/types/options';
 import { clamp } from 'es-toolkit';
 
-/** Of two labels that would overlap, the one with the lower rank keeps its place. */
+import { ColorUtil } from '@/utils/ColorUtil';
+
 export interface ValueLabelsOptions extends DataLabelsOptions {
+  /** Of two labels that would touch, the one with the lower rank keeps its place. */
   getRank?(context: Context): number;
+}
+
+interface Box {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
 }
 
 /** Where a label is fixed, and the way that it stands from there. */
@@ -22,37 +31,47 @@ interface Label {
   /** Labels with a low one find their place first. */
   _index: number;
   $context: Context;
-  model(): { offset: number; positioner: (...args: unknown[]) => Anchor } | null;
-  geometry(): { w: number; h: number };
+  model(): { offset: number; backgroundColor: string; positioner: (...args: unknown[]) => Anchor } | null;
+  /** Its edges, seen from its centre. */
+  geometry(): Box;
 }
 
 const getLabels = (chart: Chart): Label[] =>
   (chart as unknown as { $datalabels: { _datasets: Label[][] } }).$datalabels._datasets.flat();
 
-/** More than any series has. */
-const MAX_POINTS = 1e6;
-
 /** From the foot of the chart to the dates below it, in pixels. */
 const GAP_ABOVE_DATES = 9;
 
-/** Moves a label that would cover an axis. */
-function keepInside(label: Label, { left, right, bottom }: ChartArea): void {
+/** What stays free around a label, in pixels. */
+const MARGIN = 7;
+
+/** Makes any alpha one or more. */
+const OPAQUE = 10;
+
+/** Moves a label that would cover an axis, and keeps others away from it. */
+function placeLabel(label: Label, { left, right, bottom }: ChartArea): void {
   const model = label.model();
   if (!model) return;
   const { offset, positioner } = model;
-  const { w, h } = label.geometry();
+  const { x: edgeX, y: edgeY, w, h } = label.geometry();
   model.positioner = (...args) => {
-    const anchor = positioner(...args);
-    const { x, y, vx, vy } = anchor;
+    const { x, y, vx, vy } = positioner(...args);
     const reach = Math.max(Math.abs(vx), Math.abs(vy)) || 1;
-    const centerX = x + vx * (w / 2 / reach + offset);
-    const centerY = y + vy * (h / 2 / reach + offset);
     return {
-      ...anchor,
-      x: x + clamp(centerX, left + w / 2, right - w / 2) - centerX,
-      y: y + Math.min(centerY, bottom + GAP_ABOVE_DATES - h / 2) - centerY,
+      x: clamp(x + vx * (w / 2 / reach + offset), left + w / 2, right - w / 2),
+      y: clamp(y + vy * (h / 2 / reach + offset), h / 2, bottom + GAP_ABOVE_DATES - h / 2),
+      // This is the centre already.
+      vx: 0,
+      vy: 0,
     };
   };
+  label.geometry = () => ({ x: edgeX - MARGIN, y: edgeY - MARGIN, w: w + 2 * MARGIN, h: h + 2 * MARGIN });
+  // Lines that show through would cross out the figure, and those of its own colour would hide its edge.
+  Object.assign(model, {
+    backgroundColor: ColorUtil.rgbaAlphaMultiply(model.backgroundColor, OPAQUE),
+    borderColor: 'white',
+    borderWidth: 1,
+  });
 }
 
 /** Stands for a point that shows no label, so that the others keep their places. */
@@ -87,8 +106,8 @@ export const valueLabels: Plugin<'line', DataLabelsOptions> = {
   afterUpdate(chart, args, options: ValueLabelsOptions) {
     const { getRank = () => 0 } = options;
     for (const label of getLabels(chart)) {
-      label._index += getRank(label.$context) * MAX_POINTS;
-      keepInside(label, chart.chartArea);
+      label._index = getRank(label.$context);
+      placeLabel(label, chart.chartArea);
     }
     void afterUpdate?.call(this, chart, args, options);
   },

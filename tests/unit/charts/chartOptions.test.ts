@@ -112,21 +112,19 @@ it('draws a chart once for each move of the finger, and works out shown labels a
   expect(render).toHaveBeenCalledTimes(1);
 });
 
-it('keeps the label of an extreme where that of an earlier point would cover it', () => {
+it.each<[string, number[], DataLabelsType[], number[]]>([
+  ['of the extremes', [...Array.from({ length: 30 }, () => 1), 4.9, 5, 4.9], ['all', 'min_max'], [0, 29, 31]],
+  ['of the newest points', [1, 1, 1, 1], ['all'], [1, 3]],
+])('keeps the value labels %s, and leaves out what would touch them', (_name, values, modes, expected) => {
   interface Label {
     $layout: { _visible: boolean };
     $context: { dataIndex: number };
   }
-  const canvas = createCanvas();
-  const flat = Array.from({ length: 30 }, () => 1);
-  const data = toPoints(...flat, 4.9, 5, ...flat);
-  const { ALL, MIN_MAX } = DATA_LABELS_TYPE;
-  MobileChartService.refresh(canvas, createConfig({ data, dataLabelDisplayTypes: [ALL, MIN_MAX] }));
+  const canvas = createCanvas(100);
+  MobileChartService.refresh(canvas, createConfig({ data: toPoints(...values), dataLabelDisplayTypes: modes }));
   const chart = Chart.getChart(canvas) as Chart & { $datalabels: { _labels: Label[] } };
   const shown = chart.$datalabels._labels.filter(({ $layout }) => $layout._visible);
-  const indexes = shown.map(({ $context }) => $context.dataIndex);
-  expect(indexes).toContain(31);
-  expect(indexes).not.toContain(30);
+  expect(shown.map(({ $context }) => $context.dataIndex).sort((a, b) => a - b)).toEqual(expected);
 });
 
 const createConfig = (...datasets: Partial<ChartDataset>[]): ChartConfig =>
