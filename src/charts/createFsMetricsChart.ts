@@ -17,8 +17,8 @@ import { markLine } from './markLine';
 
 type Settings = FsMetricsSeriesSettings & { showMedian: boolean };
 
-function getMedianLine({ info, metricsData }: Settings): ChartPluginOptions['annotation'] {
-  const { displayType, decimalPlaces } = metricsData.metrics;
+function getMedianLine({ info }: Settings): ChartPluginOptions['annotation'] {
+  const { statisticDataDisplayType: displayType, statisticDataDecimalPlaces: decimalPlaces } = info;
   const value = info.statisticData.q5v;
   const currency = info.statisticDataCurrency;
   const text = formatData(value, { displayType, decimalPlaces, trimZeroPoints: true, unit: currency && $t(currency) });

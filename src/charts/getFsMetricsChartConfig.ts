@@ -56,6 +56,8 @@ export interface FsMetricsChartInfo {
   isSingleCurrency: boolean;
   statisticDataList: StatisticPoint[];
   statisticDataDisplayType?: DisplayType;
+  /** None for whole things such as people, whose average is a fraction. */
+  statisticDataDecimalPlaces?: number;
   statisticDataCurrency?: string;
   statisticData: StatisticsSummary;
   statsticAnnualDataOnly: boolean;
@@ -199,6 +201,9 @@ export function getFsMetricsChartConfig(
     isSingleCurrency: hasOneCurrency,
     ...statistics,
     statisticDataDisplayType: metrics.displayType,
+    statisticDataDecimalPlaces: statistics.statisticDataList.every(({ y }) => Number.isInteger(y))
+      ? 0
+      : metrics.decimalPlaces,
     statisticDataCurrency: metrics.hasCurrency ? lastRow.currency : undefined,
     ...(metrics.hasCurrency ? getGrowth(input, valueType, statistics.statsticAnnualDataOnly) : { leftCagrInfo: [] }),
   };

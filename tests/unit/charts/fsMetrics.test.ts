@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 
 import type { StockRecord } from '@/api/types';
 import { createFsMetricsDatasets } from '@/charts/createFsMetricsDatasets';
+import type { FsMetricsRow } from '@/charts/fsMetricsRows';
 import type { FsMetricsChartInput } from '@/charts/getFsMetricsChartConfig';
 import { getFsMetricsChartConfig } from '@/charts/getFsMetricsChartConfig';
 import { CONSOLIDATION_TYPE, EXPRESSION_CALCULATE_TYPE, EXPRESSION_TYPE, GRANULARITY } from '@/constants';
@@ -75,6 +76,15 @@ describe('statistics of a statement metric', () => {
     expect(info?.statisticData.minv).toBeCloseTo(
       Math.min(...annual.map((value, index) => (index < 3 ? value * 0.9 : value))),
     );
+  });
+
+  it('shows the average of whole things without decimals', () => {
+    const withStaff = (...numbers: number[]) =>
+      numbers.map((t_o, index) => ({ ...input.fsMetricsList[index], q: { ps: { toi: { t_o } } } }) as FsMetricsRow);
+    const getPlaces = (...numbers: number[]) =>
+      getInfo({ fsMetricsList: withStaff(...numbers) })?.statisticDataDecimalPlaces;
+    expect(getPlaces(7, 8, 8)).toBe(0);
+    expect(getPlaces(7, 8.5, 8)).toBeUndefined();
   });
 
   it('stands one report and none', () => {
