@@ -1,6 +1,6 @@
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
-import type { Handler } from './http';
+import type { Handler, SampleRequest } from './http';
 import { refuse } from './http';
 
 export type Kind = AnySecurity['stockType'];
@@ -16,18 +16,16 @@ export function findAskedSecurities(body: Record<string, unknown>): AnySecurity[
 
 /** Answers about the first security that a request names. */
 export const answerSecurity =
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each answer names the body that it reads
-  (answer: (security: AnySecurity, body: any) => unknown): Handler =>
-    ({ body }) => {
-      const [security] = findAskedSecurities(body) ?? [];
-      return security ? answer(security, body) : refuse(404, 'Stock not found.');
-    };
+  (answer: (security: AnySecurity, body: SampleRequest['body']) => unknown): Handler =>
+  ({ body }) => {
+    const [security] = findAskedSecurities(body) ?? [];
+    return security ? answer(security, body) : refuse(404, 'Stock not found.');
+  };
 
 /** The same where only some kinds of securities have an answer. */
 export const answerKind = <K extends Kind>(
   kinds: readonly K[],
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each answer names the body that it reads
-  answer: (security: OfKind<K>, body: any) => unknown,
+  answer: (security: OfKind<K>, body: SampleRequest['body']) => unknown,
 ): Handler =>
   answerSecurity((security, body) =>
     (kinds as readonly Kind[]).includes(security.stockType)

@@ -7,7 +7,6 @@ import type { Day } from './data/calendar';
 import { cutRange, toWireDate } from './data/calendar';
 import type { Company } from './data/companies';
 import { toStockSummary } from './data/stock-records';
-import { getUserByToken } from './data/users';
 import type { Handler } from './http';
 import { getPage } from './paging';
 
@@ -35,8 +34,8 @@ export function answerDatedList<K extends Kind, T extends { day: Day }>(
   getRecords: (security: OfKind<K>, body: Body) => T[],
   { isPaged = false }: { isPaged?: boolean } = {},
 ): Handler {
-  return ({ body, token }) => {
-    const asked = findAskedSecurities(body) ?? getChosenSecurities(kind, body, getUserByToken(token));
+  return ({ body, user }) => {
+    const asked = findAskedSecurities(body) ?? getChosenSecurities(kind, body, user);
     const records = asked
       .filter((security): security is OfKind<K> => security.stockType === kind)
       .flatMap((security) =>

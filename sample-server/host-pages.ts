@@ -27,7 +27,6 @@ function getGlobals(path: string): Record<string, unknown> | undefined {
   const request = {
     params: {},
     query: {},
-    token: undefined,
     body: {
       stockIds: [company._id],
       startDate: toWireDate(addMonths(today, -12 * YEARS)),

@@ -7,7 +7,6 @@ import { getHotMetrics } from './data/hot-metrics';
 import type { AnySecurity } from './data/securities';
 import { toPriceMetrics, toTableStock } from './data/stock-records';
 import { getFollowedState } from './data/user-stocks';
-import { getUserByToken } from './data/users';
 import type { Handler } from './http';
 import { getPage } from './paging';
 
@@ -33,8 +32,7 @@ export const isDatedBetween =
 
 /** Answers a ranked table: rows of a security and its metrics, filtered, sorted and cut into pages as asked. */
 export function rank({ stockType, groups, isListed, extend }: Ranking): Handler {
-  return ({ body, token }) => {
-    const user = getUserByToken(token);
+  return ({ body, user }) => {
     const rows = getChosenSecurities(stockType ?? body.stockType, body, user).flatMap((security) => {
       const [main = {}, ...others] = groups.map((group) => getHotMetrics(security, group));
       const metrics = Object.assign({}, ...others, main) as RankedMetrics;

@@ -1,8 +1,9 @@
 import type { Connect } from 'vite';
 
+import { getUserByToken } from './data/users';
 import { applyFaults } from './faults';
 import type { Routes } from './http';
-import { compileRoutes, matchRoute, readBody, readCookie, readQuery, refuse, send } from './http';
+import { compileRoutes, findRoute, readBody, refuse, send } from './http';
 import { prepareMarkets } from './prepared-markets';
 
 export { renderHostPage } from './host-pages';
@@ -16,17 +17,19 @@ export function createSampleApi(): Connect.NextHandleFunction {
   return (request, response) => {
     const answer = async () => {
       const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sample');
-      const path = pathname.replace(/^\/+/, '');
+      const path = pathname.slice(1);
       const body = await readBody(request);
       const fault = await applyFaults(request, path);
       if (fault) return fault;
-      const match = matchRoute(routes, request.method ?? 'GET', path);
-      if (!match) return refuse(404, `No such path: ${path}`);
-      return match.handler({
-        params: match.params,
-        query: readQuery(searchParams),
+      const route = findRoute(routes, `${request.method} ${path}`);
+      if (!route) return refuse(404, `No such path: ${path}`);
+      const [, token] = /\bjwt=([^;]+)/.exec(request.headers.cookie ?? '') ?? [];
+      return route.handler({
+        params: route.params,
+        query: Object.fromEntries(searchParams),
         body,
-        token: readCookie(request, 'jwt'),
+        token,
+        user: getUserByToken(token),
         host: request.headers.host,
       });
     };

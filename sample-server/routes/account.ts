@@ -4,7 +4,7 @@ import { findSecurity } from '../data/securities';
 import { toTableStock } from '../data/stock-records';
 import { getOwnUserGroups, getPublicGroupId, getRole } from '../data/user-groups';
 import type { SampleUser } from '../data/users';
-import { addUser, findUser, getUserByToken, VERIFICATION_CODE } from '../data/users';
+import { addUser, findUser, VERIFICATION_CODE } from '../data/users';
 import type { Routes } from '../http';
 import { refuse, Reply } from '../http';
 import { forUser, getSignInHeaders } from '../session';
@@ -46,11 +46,8 @@ interface SignInBody {
 }
 
 export const accountRoutes: Routes = {
-  'GET user/users/current': ({ token }) => {
-    if (!token) return new Reply(200);
-    const user = getUserByToken(token);
-    return user ? toUserRecord(user) : refuse(401, 'Please sign in first.');
-  },
+  'GET user/users/current': ({ token, user }) =>
+    token && !user ? refuse(401, 'Please sign in first.') : user && toUserRecord(user),
 
   'POST account/verification-code/phone': () => ({}),
 

@@ -1,10 +1,8 @@
 import { findPost, getComments, getForwards, getMarks, isReadable, setMark } from '../data/posts';
 import { findAuthor } from '../data/user-groups';
-import type { SampleUser } from '../data/users';
-import { getUserByToken } from '../data/users';
 import type { FeedFilter } from '../feed';
 import { getFeed } from '../feed';
-import type { Handler, Routes } from '../http';
+import type { Handler, Routes, SampleRequest } from '../http';
 import { refuse } from '../http';
 import { getNextPage, getPage } from '../paging';
 import { findNotificationRecord, toPostRecord } from '../post-records';
@@ -17,11 +15,11 @@ interface FeedBody extends FeedFilter {
 
 /** Answers only who may read the post; what isn't a post is there for everybody. */
 const forReaders =
-  (answer: (id: string, request: Parameters<Handler>[0], reader: SampleUser | undefined) => unknown): Handler =>
+  (answer: (id: string, request: SampleRequest) => unknown): Handler =>
   (request) => {
     const id = String(request.params['id']);
-    const [post, reader] = [findPost(id), getUserByToken(request.token)];
-    return post && !isReadable(post, reader) ? refuse(404, 'Post not found.') : answer(id, request, reader);
+    const post = findPost(id);
+    return post && !isReadable(post, request.user) ? refuse(404, 'Post not found.') : answer(id, request);
   };
 
 const mark = (kind: 'thumbsUp' | 'favorite', isSet: boolean): Handler =>
@@ -39,10 +37,10 @@ export const communityRoutes: Routes = {
     return { ...getNextPage(feed, ({ originId }) => originId, lastIds, pageSize), total: feed.length };
   }),
 
-  'GET ugd/subscribed-notification/notification/post/{id}': ({ params, token }) =>
-    findNotificationRecord(String(params['id']), getUserByToken(token)) ?? refuse(404, 'The post does not exist.'),
+  'GET ugd/subscribed-notification/notification/post/{id}': ({ params, user }) =>
+    findNotificationRecord(String(params['id']), user) ?? refuse(404, 'The post does not exist.'),
 
-  'GET user-post/posts/{indexesType}/{id}/comments': forReaders((id, { query }, reader) => {
+  'GET user-post/posts/{indexesType}/{id}/comments': forReaders((id, { query, user }) => {
     const below = getComments(id);
     const found =
       query['forward'] === 'true'
@@ -51,15 +49,15 @@ export const communityRoutes: Routes = {
           ? below
           : below.filter(({ ancestorPostIds }) => ancestorPostIds.at(-1) === id);
     const { list, total } = getPage(found, query);
-    return { commentList: list.map((post) => toPostRecord(post, reader)), total, totalForRoot: below.length };
+    return { commentList: list.map((post) => toPostRecord(post, user)), total, totalForRoot: below.length };
   }),
 
-  'GET user-post/posts/{id}/conversation': forReaders((id, { query }, reader) => {
+  'GET user-post/posts/{id}/conversation': forReaders((id, { query, user }) => {
     const post = findPost(id);
     if (!post) return refuse(404, 'Post not found.');
     const above = post.ancestorPostIds.flatMap((id) => findPost(id) ?? []).filter(({ type }) => type === 'comment');
     const { list, total } = getPage([...above, post, ...getComments(post._id)], query);
-    return { commentList: list.map((comment) => toPostRecord(comment, reader)), total, totalForRoot: total };
+    return { commentList: list.map((comment) => toPostRecord(comment, user)), total, totalForRoot: total };
   }),
 
   'POST ugd/thumbs-up/{id}/thumbs-up-post': mark('thumbsUp', true),

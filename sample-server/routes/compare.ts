@@ -3,7 +3,6 @@ import { getComparedSeries } from '../data/compare-series';
 import type { SampleTemplate } from '../data/compare-templates';
 import { findTemplate } from '../data/compare-templates';
 import type { SampleUser } from '../data/users';
-import { getUserByToken } from '../data/users';
 import type { Routes } from '../http';
 import { refuse } from '../http';
 import { forUser } from '../session';
@@ -15,11 +14,11 @@ const CHOICES = ['granularity', 'stackType', 'fsReportTypeFilter'] as const;
 const LISTS = ['stockCompareList', 'fundCompareList', 'macroCompareList'];
 
 export const compareRoutes: Routes = {
-  'GET ugd/metrics-compare/{id}': ({ params, token }) => {
+  'GET ugd/metrics-compare/{id}': ({ params, user }) => {
     const template = findTemplate(params['id']);
     if (!template) return refuse(404, 'Not found.');
     const { ownerPhoneNumber: _, ...record } = template;
-    return { ...record, isMine: isOwner(template, getUserByToken(token)) };
+    return { ...record, isMine: isOwner(template, user) };
   },
 
   'PUT ugd/metrics-compare/{id}': forUser(({ params, body }, user) => {

@@ -5,7 +5,6 @@ import { getChosenSecurities } from '../chosen-securities';
 import { readWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
 import { createMixedRow } from '../data/mixed-rows';
-import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
 import type { Ranking } from '../ranking';
@@ -74,8 +73,8 @@ export const dashboardRoutes: Routes = {
   'POST company/hot-metrics/repurchase-dashboard': rankCompanies(TYPE.REPURCHASE, hasRecentEvent),
   'POST company/hot-metrics/restricted-shares-lifted-dashboard': rankCompanies(TYPE.ESTIMATED_LIFTING_RESTRICTED),
   'POST company/hot-metrics/mutual-market-dashboard': rankConnected('company'),
-  'POST company/mixed-metrics/dividend-dashboard': ({ body, token }) => {
-    const chosen = getChosenSecurities('company', body, getUserByToken(token)) as Company[];
+  'POST company/mixed-metrics/dividend-dashboard': ({ body, user }) => {
+    const chosen = getChosenSecurities('company', body, user) as Company[];
     const lastDay = readWireDate(body.fsEndDate);
     const rows = chosen.map((company) => createMixedRow(company, body.metricsIds, lastDay));
     const sortName = String(body.sortName).split('.').slice(2).join('.');

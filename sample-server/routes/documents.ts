@@ -5,7 +5,6 @@ import { getChosenSecurities } from '../chosen-securities';
 import { getAnnouncements } from '../data/announcements';
 import { getInteractions, getSupervisionInquiries, getSupervisionMeasures } from '../data/documents';
 import type { AnySecurity } from '../data/securities';
-import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';
@@ -19,8 +18,7 @@ const isOfType = ({ types, type }: AnyDocument, wanted: unknown[]): boolean =>
 
 const answerDocuments =
   (getDocuments: GetDocuments, stockType: StockType = 'company'): Handler =>
-  ({ body, token }) => {
-    const user = getUserByToken(token);
+  ({ body, user }) => {
     const wanted = [body.types ?? body.type ?? 'all'].flat();
     const found = (findAskedSecurities(body) ?? getChosenSecurities(stockType, body, user))
       .flatMap((security) => getDocuments(security).map((document) => ({ security, document })))
@@ -30,8 +28,8 @@ const answerDocuments =
     return { total, list: list.map(({ security, document }) => toDocumentRecord(security, document, user)) };
   };
 
-const answerDocument: Handler = ({ params, token }) =>
-  findDocumentRecord(String(params['id']), getUserByToken(token)) ?? refuse(404, 'The post does not exist.');
+const answerDocument: Handler = ({ params, user }) =>
+  findDocumentRecord(String(params['id']), user) ?? refuse(404, 'The post does not exist.');
 
 export const documentRoutes: Routes = {
   'POST company/announcements/list': answerDocuments(getAnnouncements),

@@ -14,7 +14,6 @@ import { findSecurity } from '../data/securities';
 import { toPriceMetrics, toStockSummary, toTableStock } from '../data/stock-records';
 import { findGroup, getFollowedState, getMemo } from '../data/user-stocks';
 import type { SampleUser } from '../data/users';
-import { getUserByToken } from '../data/users';
 import { getHotMetrics } from '../data/hot-metrics';
 import type { Handler, Routes } from '../http';
 import { refuse } from '../http';
@@ -40,9 +39,8 @@ function toSortPath(sortName: unknown, granularity: unknown, weighting: unknown)
 /** A page of all, or the plain list of a follow group in the user's order. */
 const listCollections =
   (stockType: StockType): Handler =>
-  ({ body, token }) => {
+  ({ body, user }) => {
     const { granularity, priceMetricsType, pageSize, sortName, groupIds, series } = body;
-    const user = getUserByToken(token);
     const toRow = (security: AnySecurity) => {
       const row = createIiMixedRow(security as StockIndex | Industry, granularity, priceMetricsType);
       return user ? { ...row, stock: { ...row.stock, ...getFollowedState(user, row.stock) } } : row;

@@ -21,7 +21,6 @@ import { funds } from '../data/funds';
 import type { TradingDays } from '../data/PriceTable';
 import { getTradingDays } from '../data/PriceTable';
 import { getFundPeople, toStockSummary } from '../data/stock-records';
-import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
 
@@ -85,8 +84,8 @@ const OPERATIONS = [
   '本基金采用完全复制法跟踪标的指数，报告期内日均跟踪偏离度控制在合同约定的范围之内，并按基金合同处理申购赎回与成份调整。',
 ];
 
-const texts: Handler = ({ body, token }) => {
-  const chosen = getChosenSecurities('fund', body, getUserByToken(token)) as Fund[];
+const texts: Handler = ({ body, user }) => {
+  const chosen = getChosenSecurities('fund', body, user) as Fund[];
   const quarter = readWireDate(body.date) ?? getToday();
   const listed = body.fundFirstLevel ? [] : chosen.filter(({ startDay }) => startDay < quarter);
   const { list, total } = getPage(listed, body);

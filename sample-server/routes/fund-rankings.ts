@@ -8,7 +8,6 @@ import type { AnySecurity } from '../data/securities';
 import { findSecurity } from '../data/securities';
 import { getFundPeople, toStockRecord, toStockSummary } from '../data/stock-records';
 import { getTrackingErrors } from '../data/tracking-errors';
-import { getUserByToken } from '../data/users';
 import type { Handler, Routes } from '../http';
 import { rank } from '../ranking';
 
@@ -32,7 +31,7 @@ const isEtf = ({ flags }: Fund): boolean => flags.includes('etfFundFlag');
 
 /** By the publisher of the index that a fund follows; the follow groups are those of indices. */
 const rankEtfs: Handler = ({ body: { source, groupIds, ...body }, ...request }) => {
-  const indices = getChosenSecurities('index', { groupIds, source }, getUserByToken(request.token));
+  const indices = getChosenSecurities('index', { groupIds, source }, request.user);
   const answer = rankFunds(RETURNS, (fund) => isEtf(fund) && fund.index !== undefined && indices.includes(fund.index));
   return answer({ ...request, body });
 };

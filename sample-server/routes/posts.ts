@@ -2,8 +2,7 @@ import type { SamplePost } from '../data/posts';
 import { addPost, deletePost, filterPosts, findPost, isInGroup, isReadable, updatePost } from '../data/posts';
 import { findUserGroup, getRole, isPreviewed, mayRead, noteRead, toUserGroupRecord } from '../data/user-groups';
 import type { SampleUser } from '../data/users';
-import { getUserByToken } from '../data/users';
-import type { Handler, Routes } from '../http';
+import type { Routes, SampleRequest } from '../http';
 import { refuse } from '../http';
 import { getNextPage } from '../paging';
 import { findTags, toPostRecord } from '../post-records';
@@ -36,7 +35,7 @@ function isListed(post: SamplePost, filter: DiscussionBody): boolean {
   );
 }
 
-const forPost = (answer: (post: SamplePost, request: Parameters<Handler>[0], user: SampleUser) => unknown) =>
+const forPost = (answer: (post: SamplePost, request: SampleRequest, user: SampleUser) => unknown) =>
   forUser((request, user) => {
     const post = findPost(request.params['id']);
     return post && isReadable(post, user) ? answer(post, request, user) : refuse(404, 'Post not found.');
@@ -49,9 +48,8 @@ const mayManage = (post: SamplePost, userId: string): boolean => {
 };
 
 export const postRoutes: Routes = {
-  'POST user-post/posts/discussions': ({ body, token }) => {
+  'POST user-post/posts/discussions': ({ body, user: reader }) => {
     const filter = body as DiscussionBody;
-    const reader = getUserByToken(token);
     const group = findUserGroup(filter.userGroupId);
     if (group && !mayRead(group, reader?._id)) return refuse(404, 'User group not found.');
     const isPreview = Boolean(group && isPreviewed(group, reader?._id));
@@ -99,8 +97,8 @@ export const postRoutes: Routes = {
     return {};
   }),
 
-  'GET user-post/posts/{id}': ({ params, token }) => {
-    const [post, reader] = [findPost(params['id']), getUserByToken(token)];
+  'GET user-post/posts/{id}': ({ params, user: reader }) => {
+    const post = findPost(params['id']);
     if (!post || !isReadable(post, reader)) return refuse(404, 'Post not found.');
     const group = findUserGroup(post.userGroupId);
     const isPreview = group && isPreviewed(group, reader?._id);

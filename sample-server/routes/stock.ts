@@ -4,7 +4,6 @@ import { searchSecurities } from '../data/search';
 import { findSecurity, securities } from '../data/securities';
 import { toStockRecord, toTableStock } from '../data/stock-records';
 import { getFollowedState, getMemo } from '../data/user-stocks';
-import { getUserByToken } from '../data/users';
 import { getValuation } from '../data/valuation';
 import type { Routes } from '../http';
 import { refuse } from '../http';
@@ -22,13 +21,12 @@ export const stockRoutes: Routes = {
       MAX_RESULTS,
     ).map(toTableStock),
 
-  'GET stock/stocks/{stockType}/{exchange}/{stockCode}/{tickerId}': ({ params, token }) => {
+  'GET stock/stocks/{stockType}/{exchange}/{stockCode}/{tickerId}': ({ params, user }) => {
     const security = securities.find(
       ({ stockType, exchange, tickerId }) =>
         stockType === params['stockType'] && exchange === params['exchange'] && tickerId === Number(params['tickerId']),
     );
     if (!security) return refuse(404, 'Stock not found.');
-    const user = getUserByToken(token);
     const record = toStockRecord(security);
     return user ? { ...record, ...getFollowedState(user, record), memo: getMemo(user, security._id) } : record;
   },

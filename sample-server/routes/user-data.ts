@@ -13,7 +13,7 @@ import {
 } from '../data/user-stocks';
 import type { SampleUser } from '../data/users';
 import { findAuthor } from '../data/user-groups';
-import type { Handler, Routes } from '../http';
+import type { Handler, Routes, SampleRequest } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';
 import { forUser } from '../session';
@@ -31,7 +31,7 @@ function toMemoRecord(memo: SampleMemo, reader: SampleUser): Record<string, unkn
 }
 
 /** Answers about one of the user's groups, which the path or the body names. */
-const forGroup = (answer: (group: SampleGroup, request: Parameters<Handler>[0]) => unknown): Handler =>
+const forGroup = (answer: (group: SampleGroup, request: SampleRequest) => unknown): Handler =>
   forUser((request, user) => {
     const group = findGroup(user, request.params['groupId'] ?? request.body._id);
     return group ? answer(group, request) : refuse(404, 'Group not found.');

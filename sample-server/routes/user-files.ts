@@ -1,5 +1,4 @@
 import { toFileRecord, userFiles } from '../data/user-files';
-import { getUserByToken } from '../data/users';
 import type { Routes } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';
@@ -13,9 +12,9 @@ export const userFileRoutes: Routes = {
     ),
   ),
 
-  'GET ugd/file/data/{id}': ({ params, token }) => {
+  'GET ugd/file/data/{id}': ({ params, user }) => {
     const file = userFiles.find(({ _id }) => _id === params['id']);
-    return file ? toFileRecord(file, getUserByToken(token)) : refuse(404, 'User data not found.');
+    return file ? toFileRecord(file, user) : refuse(404, 'User data not found.');
   },
 
   'DELETE ugd/file/{id}': forUser(({ params }, user) => {

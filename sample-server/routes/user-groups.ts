@@ -14,12 +14,9 @@ import {
   userGroups,
 } from '../data/user-groups';
 import type { SampleUser } from '../data/users';
-import type { Handler, Routes } from '../http';
-import type { Reply } from '../http';
+import type { Handler, Reply, Routes, SampleRequest } from '../http';
 import { refuse } from '../http';
 import { forUser } from '../session';
-
-type Request = Parameters<Handler>[0];
 
 /** Memberships are numbered by their users. */
 const toMemberId = (userId: string): string => `m-${userId}`;
@@ -44,7 +41,7 @@ const getMembers = (group: SampleUserGroup, status: unknown) =>
 /** Answers only who has one of the roles in the circle. */
 const forRoles = (
   roles: MemberRole[],
-  answer: (group: SampleUserGroup, request: Request, user: SampleUser) => unknown,
+  answer: (group: SampleUserGroup, request: SampleRequest, user: SampleUser) => unknown,
 ): Handler =>
   forUser((request, user) => {
     const group = findUserGroup(request.params['id'] ?? request.body.groupId);

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 
-import { findUser, signIn } from '../../../sample-server/data/users';
+import { findUser } from '../../../sample-server/data/users';
 import type { Handler, Reply } from '../../../sample-server/http';
 import { communityRoutes } from '../../../sample-server/routes/community';
 import { notificationRoutes } from '../../../sample-server/routes/notifications';
@@ -18,9 +18,8 @@ const routes: Record<string, Handler | undefined> = {
 
 function openAs(userId: string) {
   const user = findUser(({ _id }) => _id === userId);
-  const token = user && signIn(user);
   return <T = Reply>(route: string, body: object = {}, params: Record<string, string> = {}): T =>
-    routes[route]?.({ body, params, query: {}, token }) as T;
+    routes[route]?.({ body, params, query: {}, user }) as T;
 }
 
 const [anna, ben] = ['u-1', 'u-2'].map(openAs) as [ReturnType<typeof openAs>, ReturnType<typeof openAs>];

@@ -27,7 +27,7 @@ const routes: Record<string, Handler | undefined> = {
   ...ownersRoutes,
 };
 const answer = <T>(path: string, body: object): T =>
-  routes[`POST company/${path}`]?.({ body, params: {}, query: {}, token: undefined }) as T;
+  routes[`POST company/${path}`]?.({ body, params: {}, query: {} }) as T;
 
 interface Row {
   stockId: number;
