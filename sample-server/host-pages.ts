@@ -6,8 +6,7 @@ import { toPostRecord } from './post-records';
 import { companyOverviewRoutes } from './routes/company-overview';
 import { stockRoutes } from './routes/stock';
 
-const SHAREHOLDERS_NUMBER = /^\/equity\/company\/detail\/([^/]+)\/([^/]+)\/(\d+)\/shareholders\/number\/?$/;
-const YEARS = 3;
+const SHAREHOLDERS_NUMBER = /^\/equity\/company\/detail\/([^/]+)\/[^/]+\/(\d+)\/shareholders\/number\/?$/;
 
 function getSharedPost(path: string): object | undefined {
   const [, id] = /^\/share\/user_post\/([^/]+)\/?$/.exec(path) ?? [];
@@ -19,21 +18,15 @@ function getSharedPost(path: string): object | undefined {
 /** What the server sets in the page of a shared post or in one that search engines find. */
 function getGlobals(path: string): Record<string, unknown> | undefined {
   if (path.startsWith('/share/')) return { isSharePage: true, pageData: getSharedPost(path) };
-  const [, exchange, , tickerId] = SHAREHOLDERS_NUMBER.exec(path) ?? [];
+  const [, exchange, tickerId] = SHAREHOLDERS_NUMBER.exec(path) ?? [];
   const company = companies.find((other) => other.exchange === exchange && other.tickerId === Number(tickerId));
   if (!company) return undefined;
   const today = getToday();
-  const dateFlag = 'day';
+  const range = { startDate: toWireDate(addMonths(today, -36)), endDate: toWireDate(today), dateFlag: 'day' };
   const request = {
     params: {},
     query: {},
-    body: {
-      stockIds: [company._id],
-      startDate: toWireDate(addMonths(today, -12 * YEARS)),
-      endDate: toWireDate(today),
-      dateFlag,
-      metricsNames: ['zov_fc_rights'],
-    },
+    body: { ...range, stockIds: [company._id], metricsNames: ['zov_fc_rights'] },
   };
   return {
     isSeo: true,
@@ -41,7 +34,7 @@ function getGlobals(path: string): Record<string, unknown> | undefined {
       stock: toStockRecord(company),
       shareholdersNumList: companyOverviewRoutes['POST company/shareholders-num/list']?.(request),
       priceMetricsList: stockRoutes['POST company/price-metrics']?.(request),
-      dateFlag,
+      dateFlag: range.dateFlag,
     },
   };
 }

@@ -2,42 +2,51 @@ import type { MetricsCompareTemplateRecord } from '@/charts/compare/MetricsCompa
 
 import { companies } from './companies';
 
-/** A saved chart; one without an owner belongs to somebody else. */
+/** A saved chart. */
 export interface SampleTemplate extends Omit<MetricsCompareTemplateRecord, 'date'> {
   date: string;
-  ownerPhoneNumber?: string;
+  userId: string;
 }
-
-const KNOWN_USER = '13800000000';
 
 const getId = (name: string): number => companies.find(({ shortName }) => shortName === name)?._id ?? 0;
 const MACHINES = getId('华岭重工');
 const ENERGY = getId('江右能源');
 const TECHNOLOGY = getId('南屿科技');
 
-const PE = 'cn.non_financial.pm.pe_ttm';
-const REVENUE = 'cn.non_financial.ps.toi';
-const date = '2026-03-18T08:30:00.000Z';
+const PE = 'pm.pe_ttm';
+const REVENUE = 'ps.toi';
+
+const show = (stockId: number, field: string, options: object = {}) => ({
+  stockId,
+  selectedMetricsIds: [`cn.non_financial.${field}`],
+  ...options,
+});
+
+const calculate = (id: string, formulaName: string, metricsFormula: string, options: object = {}) => ({
+  id,
+  formulaName,
+  metricsFormula,
+  displayType: 'number',
+  unit: 'one',
+  ...options,
+});
 
 const REVENUE_AND_PE = [
-  { stockId: MACHINES, selectedMetricsIds: [REVENUE], calculateType: 't', lineType: 'bar', showDataLabel: true },
-  { stockId: MACHINES, selectedMetricsIds: [PE] },
-] as const;
+  show(MACHINES, REVENUE, { calculateType: 't', lineType: 'bar', showDataLabel: true }),
+  show(MACHINES, PE),
+];
 
 const templates = [
   {
     _id: 't-1',
     name: '两家公司的市盈率',
     remark: '亏损时市盈率置顶显示',
-    stockCompareList: [
-      { stockId: MACHINES, selectedMetricsIds: [PE], showDataLabel: true },
-      { stockId: ENERGY, selectedMetricsIds: [PE] },
-    ],
+    stockCompareList: [show(MACHINES, PE, { showDataLabel: true }), show(ENERGY, PE)],
   },
   {
     _id: 't-own',
     name: '营业收入与市盈率',
-    ownerPhoneNumber: KNOWN_USER,
+    userId: 'u-1',
     granularity: 'q',
     fsReportTypeFilter: 'q1',
     stockCompareList: REVENUE_AND_PE,
@@ -55,78 +64,44 @@ const templates = [
   {
     _id: 't-formula',
     name: '市盈率之比与其均线',
-    stockCompareList: [
-      { stockId: MACHINES, selectedMetricsIds: [PE], hide: true },
-      { stockId: TECHNOLOGY, selectedMetricsIds: [PE], hide: true },
-    ],
+    stockCompareList: [show(MACHINES, PE, { hide: true }), show(TECHNOLOGY, PE, { hide: true })],
     customCompareList: [
-      {
-        id: 'ratio',
-        formulaName: '市盈率之比',
-        metricsFormula: `[${MACHINES}.pm.pe_ttm]/[${TECHNOLOGY}.pm.pe_ttm]`,
-        displayType: 'number',
-        unit: 'one',
-      },
-      {
-        id: 'distance',
-        formulaName: '与20日均值的偏离',
-        metricsFormula: `[${MACHINES}.pm.pe_ttm]/[average]-1`,
+      calculate('ratio', '市盈率之比', `[${MACHINES}.${PE}]/[${TECHNOLOGY}.${PE}]`),
+      calculate('distance', '与20日均值的偏离', `[${MACHINES}.${PE}]/[average]-1`, {
         displayType: 'percentage',
         unit: 'percentage',
-      },
-      {
-        id: 'average',
-        formulaName: '20日均值',
-        metricsFormula: `mavg([${MACHINES}.pm.pe_ttm], '20td')`,
-        displayType: 'number',
-        unit: 'one',
-        hide: true,
-      },
+      }),
+      calculate('average', '20日均值', `mavg([${MACHINES}.${PE}], '20td')`, { hide: true }),
     ],
   },
-  {
-    _id: 't-custom-only',
-    name: '只有公式',
-    customCompareList: [{ id: 'lonely', formulaName: '无引用', metricsFormula: '1+2', displayType: 'number' }],
-  },
+  { _id: 't-custom-only', name: '只有公式', customCompareList: [calculate('lonely', '无引用', '1+2')] },
   {
     _id: 't-shifted',
     name: '平移一年与相对涨幅',
     stockCompareList: [
-      {
-        stockId: MACHINES,
-        selectedMetricsIds: ['cn.non_financial.pm.sp'],
+      show(MACHINES, 'pm.sp', {
         coefficientType: 'fisrt',
         timeShiftConfig: { type: 'forward', timeNum: 1, granularity: 'y' },
-      },
-      { stockId: TECHNOLOGY, selectedMetricsIds: ['cn.non_financial.pm.sp'], coefficientType: 'fisrt' },
+      }),
+      show(TECHNOLOGY, 'pm.sp', { coefficientType: 'fisrt' }),
     ],
   },
   {
     _id: 't-markup',
     name: '<img src=x onerror=alert(1)>标题',
     remark: '<b>备注</b>',
-    stockCompareList: [{ stockId: MACHINES, selectedMetricsIds: [PE] }],
-    customCompareList: [
-      {
-        id: 'half',
-        formulaName: '<i>一半</i>',
-        metricsFormula: `[${MACHINES}.pm.pe_ttm]/2`,
-        displayType: 'number',
-        unit: 'one',
-      },
-    ],
+    stockCompareList: [show(MACHINES, PE)],
+    customCompareList: [calculate('half', '<i>一半</i>', `[${MACHINES}.${PE}]/2`)],
   },
   {
     _id: 't-growth',
     name: '营业收入同比与单季净利润',
     stockCompareList: [
-      { stockId: TECHNOLOGY, selectedMetricsIds: [REVENUE], calculateType: 't_y2y' },
-      { stockId: ENERGY, selectedMetricsIds: ['cn.non_financial.ps.npatoshopc'], calculateType: 'c', lineType: 'bar' },
+      show(TECHNOLOGY, REVENUE, { calculateType: 't_y2y' }),
+      show(ENERGY, 'ps.npatoshopc', { calculateType: 'c', lineType: 'bar' }),
     ],
   },
-].map((template) => ({ date, ...template })) as unknown as SampleTemplate[];
+].map((template) => ({ date: '2026-03-18T08:30:00.000Z', userId: 'u-2', ...template })) as unknown as SampleTemplate[];
 
-const templatesById = new Map(templates.map((template) => [template._id, template]));
-
-export const findTemplate = (id: string | undefined): SampleTemplate | undefined => templatesById.get(id ?? '');
+export const findTemplate = (id: string | undefined): SampleTemplate | undefined =>
+  templates.find(({ _id }) => _id === id);
