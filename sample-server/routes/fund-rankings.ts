@@ -1,7 +1,5 @@
 import { sumBy } from 'es-toolkit';
 
-import { HOT_METRICS_TYPE as TYPE } from '@/constants';
-
 import { getChosenSecurities } from '../chosen-securities';
 import type { Fund } from '../data/funds';
 import type { AnySecurity } from '../data/securities';
@@ -11,7 +9,7 @@ import { getTrackingErrors } from '../data/tracking-errors';
 import type { Handler, Routes } from '../http';
 import { rank } from '../ranking';
 
-const RETURNS = [TYPE.FUND_ASSET_SCALE, TYPE.FUND_PRICE_NET_VALUE_PREMIUM_RATE, TYPE.FUND_PROFIT];
+const RETURNS = ['f_as', 'f_nlacan', 'fp'];
 
 /** The index that a fund follows; some follow none. */
 const getIndex = (fund: AnySecurity): object => {
@@ -46,7 +44,7 @@ const ofExchanges =
 
 const rankFollowers = rank({
   stockType: 'fund',
-  groups: [TYPE.FUND_PROFIT, TYPE.FUND_ASSET_SCALE, 'ff', 'f_nlacan'],
+  groups: ['fp', 'f_as', 'ff', 'f_nlacan'],
   extend: (fund) => ({ ...getFundPeople(fund), ...getTrackingErrors(fund as Fund) }),
 });
 
@@ -58,11 +56,8 @@ export const fundRankingRoutes: Routes = {
   },
   'POST fund/hot-metrics/exchange-traded-discount-list': ofExchanges(rankFunds(RETURNS)),
   'POST fund/hot-metrics/exchange-traded-fund-share-list': ofExchanges(rank({ stockType: 'fund', groups: ['fet_s'] })),
-  'POST fund/hot-metrics/margin-trading-and-securities-lending-dashboard': rankFunds(
-    [TYPE.MARGIN_TRADING_AND_SECURITIES_LENDING, TYPE.FUND_ASSET_SCALE],
-    isEtf,
-  ),
-  'POST fund/hot-metrics/volatility-dashboard': rankFunds([TYPE.VOLATILITY]),
+  'POST fund/hot-metrics/margin-trading-and-securities-lending-dashboard': rankFunds(['mtasl', 'f_as'], isEtf),
+  'POST fund/hot-metrics/volatility-dashboard': rankFunds(['vol']),
   'POST fund/hot-metrics/hot-etf-premium-rate-list': rankEtfs,
 
   'POST fund/hot-metrics/specified-index-fund-list': ({ body: { indexId, fundTradingType, ...body }, ...request }) => {

@@ -9,9 +9,11 @@ import { cutRange, getLastTradingDay, getTradingDayUpTo, readWireDate, toWireDat
 import type { Company } from '../data/companies';
 import { companies } from '../data/companies';
 import { getMostTraded } from '../data/connect';
+import { convertibleBonds, getBondMetrics, toBondSummary } from '../data/convertible-bonds';
 import { getAllotments, getConversions, getIpos, getSpos } from '../data/offerings';
 import type { StockIndex } from '../data/indices';
 import { sumByMonth } from '../data/market-sums';
+import { getLastRow } from '../data/price-series';
 import { round } from '../data/random';
 import { getExchangeRepurchases } from '../data/repurchases';
 import { getLiftedWorth } from '../data/restricted-shares';
@@ -21,7 +23,7 @@ import type { ShareTrade } from '../data/share-trades';
 import { getDirectorTrades, getExecutiveTrades, getMajorTrades } from '../data/share-trades';
 import { getShortPositions } from '../data/short-selling';
 import { toStockSummary } from '../data/stock-records';
-import { answerDatedList, writeDates } from '../dated-lists';
+import { answerDatedList } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { readSampledRows } from '../series-answers';
 
@@ -97,8 +99,32 @@ function getTopTen(direction: 'ha' | 'ah', exchange: 'sh' | 'sz', date: unknown)
 const getDoneAllotments = (company: Company) => getAllotments(company).filter(({ status }) => status === 'implemented');
 
 /** Plans stand two months before what came of them. */
-const toPlans = <T extends { day: number }>(records: T[], statuses: string[]) =>
-  records.map((record, index) => ({ ...record, day: record.day - 60, status: statuses[index % statuses.length] }));
+const listPlans = (getRecords: (company: Company) => { day: Day }[], statuses: string[]): Handler =>
+  answerDatedList(
+    'company',
+    (company) =>
+      getRecords(company).map((record, index) => ({
+        ...record,
+        day: record.day - 60,
+        status: statuses[index % statuses.length],
+      })),
+    { isPaged: true },
+  );
+
+/** What was changed into shares, under the name of the bond. */
+function listConversions(company: Company) {
+  const bond = convertibleBonds.find((other) => other.company === company);
+  if (!bond) return [];
+  const { cb_cp: convertPrice } = getBondMetrics(bond, getLastRow(company)?.['sp'] ?? 0);
+  return getConversions(company).map(({ day, convertAmount }) => ({
+    day,
+    stock: toBondSummary(bond),
+    company: toStockSummary(company),
+    convertPrice,
+    convertedStockNum: Math.round(convertAmount / convertPrice),
+    convertMarketCap: convertAmount,
+  }));
+}
 
 export const marketSumRoutes: Routes = {
   'POST company/restricted-shares-lifted-statistics': months(getLiftedWorth, { marketCap: ({ worth }) => worth }),
@@ -146,27 +172,12 @@ export const marketSumRoutes: Routes = {
 
   'POST company/spos/raw-list': answerDatedList('company', getSpos, { isPaged: true }),
   'POST company/allotments/raw-list': answerDatedList('company', getDoneAllotments, { isPaged: true }),
-  'POST company/spo-preliminary/list': answerDatedList(
-    'company',
-    (company) =>
-      toPlans(getSpos(company), ['board_directors_approved', 'shareholders_meeting_approved', 'approved', 'expired']),
-    { isPaged: true },
-  ),
-  'POST company/allotment-preliminary/list': answerDatedList(
-    'company',
-    (company) => toPlans(getAllotments(company), ['board_directors_approved', 'approved']),
-    { isPaged: true },
-  ),
-  'POST bond/convert-info/raw-list': answerDatedList(
-    'company',
-    (company) =>
-      getConversions(company).map((record) => ({
-        ...record,
-        company: writeDates(toStockSummary(company), company.areaCode),
-        convertPrice: 12.5,
-        convertedStockNum: Number(record['convertAmount']) / 12.5,
-        convertMarketCap: record['convertAmount'],
-      })),
-    { isPaged: true },
-  ),
+  'POST company/spo-preliminary/list': listPlans(getSpos, [
+    'board_directors_approved',
+    'shareholders_meeting_approved',
+    'approved',
+    'expired',
+  ]),
+  'POST company/allotment-preliminary/list': listPlans(getAllotments, ['board_directors_approved', 'approved']),
+  'POST bond/convert-info/raw-list': answerDatedList('company', listConversions, { isPaged: true }),
 };
