@@ -1,18 +1,17 @@
 import { memoize, sumBy } from 'es-toolkit';
 
 import type { Day } from './calendar';
+import { getLastTradingDay } from './calendar';
 import type { Company } from './companies';
 import { companies } from './companies';
 import type { PriceRow } from './PriceRow';
 import { findRow, getLastRows } from './price-series';
 import { createRandom, round } from './random';
-import { findLastIndex } from './series';
 
 type Direction = 'ha' | 'ah';
 
 const WINDOWS = [1, 5, 20, 60, 120];
-const RECENT_DAYS = 12;
-const KNOWN_DAYS = RECENT_DAYS + Math.max(...WINDOWS);
+
 /** What its holdings are worked out from. */
 export const getHoldingCodes = (direction: Direction): string[] => [`${direction}_sh`, `${direction}_shm`, 'sp', 'cmc'];
 
@@ -101,57 +100,39 @@ export const getMostTraded = (direction: Direction, exchange: Exchange, day: Day
 export const findTopTrades = (company: Company, direction: Direction, day: Day): ConnectTrade[] =>
   EXCHANGES.flatMap((exchange) => getMostTraded(direction, exchange, day)).filter((trade) => trade.company === company);
 
-/** What the connect bought lately of each share that it trades. */
+/** What the connect bought lately of the shares that it trades and that were traded on the newest day. */
 const getPurchases = memoize((direction: Direction): Map<Company, PriceRow[]> => {
+  const areaCode = direction === 'ha' ? 'cn' : 'hk';
   const traded = companies.filter(({ market }) => market === (direction === 'ha' ? 'a' : 'h'));
-  return new Map(traded.map((company) => [company, getLastRows(company, KNOWN_DAYS, ['mm_nba'])]));
+  const purchases = traded.map((company) => [company, getLastRows(company, Math.max(...WINDOWS), ['mm_nba'])] as const);
+  return new Map(purchases.filter(([, rows]) => rows.at(-1)?.day === getLastTradingDay(areaCode)));
 });
 
-/** The place of a company by what the connect bought in so many trading days up to one. */
-function getRank(company: Company, direction: Direction, { day, count }: { day: Day; count: number }) {
-  const sums = [...getPurchases(direction)].flatMap(([other, rows]) => {
-    const end = findLastIndex(rows, day) + 1;
-    if (rows[end - 1]?.day !== day) return [];
-    const amount = sumBy(rows.slice(Math.max(0, end - count), end), (row) => read(row, 'mm_nba'));
-    return [{ other, amount }];
-  });
-  const own = sums.find(({ other }) => other === company)?.amount;
-  if (own === undefined) return {};
-  return { rank: 1 + sums.filter(({ amount }) => amount > own).length, total: sums.length };
+/** The place of a company by what the connect bought in the last trading days. */
+function getRank(company: Company, direction: Direction, count: number) {
+  const add = (rows: PriceRow[]) => sumBy(rows.slice(-count), (row) => read(row, 'mm_nba'));
+  const own = getPurchases(direction).get(company);
+  const sums = [...getPurchases(direction).values()].map(add);
+  return own && { rank: 1 + sums.filter((sum) => sum > add(own)).length, total: sums.length };
 }
 
-/** The last days of a share; none when the connect doesn't trade it. */
-function getRecentRows(company: Company, direction: Direction): PriceRow[] {
-  const codes = [...getHoldingCodes(direction), 'tv', 'mm_nba'];
-  const rows = getLastRows(company, KNOWN_DAYS, codes);
-  return rows[0]?.[`${direction}_sh`] ? rows : [];
-}
-
-/** What the connect bought in the last days, weeks and months. */
+/** What the connect bought in the last days, weeks and months; nothing of a share that it doesn't trade. */
 export function getConnectWindows(company: Company, direction: Direction) {
-  const rows = getRecentRows(company, direction);
-  return rows.length ? WINDOWS.map((count) => ({ count, ...summarize(rows, count, direction) })) : [];
+  const rows = getLastRows(company, Math.max(...WINDOWS) + 1, [...getHoldingCodes(direction), 'tv', 'mm_nba']);
+  return rows[0]?.[`${direction}_sh`] ? WINDOWS.map((count) => ({ count, ...summarize(rows, count, direction) })) : [];
 }
 
-/** The last days and those windows, with the place that a company takes in each. */
+/** Those windows, with the place that a company takes in each, and the newest day as the app looks for it. */
 export function getConnectInfo(company: Company, direction: Direction) {
-  const rows = getRecentRows(company, direction);
-  const recentDates = rows.slice(-RECENT_DAYS).map((row, index) => {
-    const place = rows.length - RECENT_DAYS + index + 1;
-    const { latestDay: _, ...day } = summarize(rows.slice(0, place), 1, direction);
-    return {
-      ...day,
-      day: row.day,
-      ...getRank(company, direction, { day: row.day, count: 1 }),
+  const windows = getConnectWindows(company, direction);
+  return {
+    recentDates: windows.slice(0, 1).map(({ day }) => ({
+      day,
       // Such a day tells the amount only.
-      ...(findTopTrades(company, direction, row.day).length && { topTenDay: row.day }),
-    };
-  });
-  const latest = Object.fromEntries(
-    getConnectWindows(company, direction).map(({ count, ...window }) => [
-      count,
-      { ...window, ...getRank(company, direction, { day: window.latestDay, count }) },
-    ]),
-  );
-  return { recentDates: recentDates.reverse(), latest };
+      ...(findTopTrades(company, direction, day).length && { topTenDay: day }),
+    })),
+    latest: Object.fromEntries(
+      windows.map(({ count, ...window }) => [count, { ...window, ...getRank(company, direction, count) }]),
+    ),
+  };
 }

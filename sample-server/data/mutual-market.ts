@@ -1,4 +1,5 @@
-import type { Day } from './calendar';
+import { sumBy } from 'es-toolkit';
+
 import type { PriceRow } from './PriceRow';
 import { getLastRows, getPriceTable } from './price-series';
 import type { PriceTable } from './PriceTable';
@@ -21,7 +22,6 @@ export const withHeldParts = (rows: PriceRow[], direction: Direction): PriceRow[
   }));
 
 const WINDOWS = [1, 5, 20, 60, 120, 240];
-const SHOWN_DAYS = 30;
 
 /** How much more of a security the connect holds than so many trading days before. */
 function getHoldingChange(table: PriceTable, direction: Direction, count: number): number | undefined {
@@ -45,42 +45,33 @@ function getRank(security: AnySecurity, direction: Direction, count: number) {
   return { rank: 1 + changes.filter((change) => change > own).length, total: changes.length };
 }
 
-/** The latest trading days, and what happened in the windows that end on the newest one. */
+/** The newest trading day, and what happened in the windows that end on it. */
 export function getMutualMarketInfo(security: AnySecurity, direction: Direction) {
-  const days = withHeldParts(getLastRows(security, Math.max(...WINDOWS) + 1, getConnectCodes(direction)), direction);
+  const days = getLastRows(security, Math.max(...WINDOWS) + 1, getConnectCodes(direction));
   const priceCode = security.stockType === 'index' ? 'cp' : 'mc';
-  const getChange = (last: PriceRow | undefined, base: PriceRow | undefined) =>
-    last?.[priceCode] && base?.[priceCode] ? round(last[priceCode] / base[priceCode] - 1, 6) : null;
-  const last = days[days.length - 1];
-  const latest = WINDOWS.flatMap((length) => {
-    const window = days.slice(-length);
-    const [first] = window;
-    if (!last || !first || days.length <= length) return [];
-    return [
-      [
-        length,
-        {
-          day: first.day,
-          latestDay: last.day as Day,
-          netBuyAmount: window.reduce((sum, row) => sum + Number(row['mm_nba']), 0),
-          priceChange: getChange(last, days[days.length - 1 - length]),
-          ...getRank(security, direction, length),
-        },
-      ] as const,
-    ];
-  });
+  const getPriceChange = (count: number) => {
+    const [last, base] = [days.at(-1)?.[priceCode], days.at(-1 - count)?.[priceCode]];
+    return last && base ? round(last / base - 1, 6) : null;
+  };
+  const windows = WINDOWS.filter((count) => days.length > count).map((count) => [
+    count,
+    {
+      day: days.at(-count)?.day,
+      latestDay: days.at(-1)?.day,
+      netBuyAmount: sumBy(days.slice(-count), (row) => Number(row['mm_nba'])),
+      priceChange: getPriceChange(count),
+      ...getRank(security, direction, count),
+    },
+  ]);
   return {
-    recentDates: days
-      .slice(-SHOWN_DAYS)
-      .map((row, index, shown) => ({
-        day: row.day,
-        netBuyAmount: row['mm_nba'] ?? 0,
-        shareholdingsAmount: getHeld(row, direction),
-        shareholdingsAmountToMarketCapRatio: row['shareholdingsAmountToMarketCapRatio'],
-        price: row[priceCode] ?? null,
-        priceChange: getChange(row, shown[index - 1] ?? days[days.length - 1 - SHOWN_DAYS]),
-      }))
-      .reverse(),
-    latest: Object.fromEntries(latest),
+    recentDates: withHeldParts(days.slice(-1), direction).map((row) => ({
+      day: row.day,
+      netBuyAmount: row['mm_nba'] ?? 0,
+      shareholdingsAmount: getHeld(row, direction),
+      shareholdingsAmountToMarketCapRatio: row['shareholdingsAmountToMarketCapRatio'],
+      price: row[priceCode] ?? null,
+      priceChange: getPriceChange(1),
+    })),
+    latest: Object.fromEntries(windows),
   };
 }
