@@ -32,5 +32,11 @@ const MODELS: Partial<Record<string, BusinessModel>> = {
   security: { multiple: 19, returnOnEquity: 0.07, leverage: 4, margin: 0.32, cost: 0.35, payout: 0.35, spread: 0.1 },
 };
 
-/** How companies with such statements earn, and what that is worth. */
-export const getBusinessModel = ({ fsTableType }: Company): BusinessModel => MODELS[fsTableType] ?? USUAL;
+/** The part of their revenue that companies earn abroad, by the first two digits of their industry. */
+const EXPORTS: Partial<Record<number, number>> = { 22: 0.25, 23: 0.5, 27: 0.5, 35: 0.5, 37: 0.15, 64: 0.45, 70: 0.4 };
+
+/** How companies of a kind earn, and what that is worth. */
+export const getBusinessModel = ({ fsTableType, industryCode }: Company) => ({
+  ...(MODELS[fsTableType] ?? USUAL),
+  exports: EXPORTS[Math.floor(industryCode / 10_000)] ?? 0,
+});

@@ -8,7 +8,7 @@ import type { Industry } from './industries';
 import { getLastRate } from './market-series';
 import { getPriceTable } from './price-series';
 import type { QuarterReport, ReportDay, Statements } from './reports';
-import { getReportDays, getReports } from './reports';
+import { getReportDays, getReports, getYear } from './reports';
 import { FLOWS } from './statement-figures';
 
 const AMOUNTS = [...FLOWS, 'assets', 'equity', 'goodwill'] as const;
@@ -51,7 +51,7 @@ export function getCollectionStatements(collection: StockIndex | Industry): Stat
     days,
     getQuarters: (index) => {
       const day = (index < days.length - 2 && days[index]?.day) || today;
-      return days.slice(Math.max(0, index - 3), index + 1).map(getSums(getConstituentsOn(collection, day)));
+      return getYear(days, index).map(getSums(getConstituentsOn(collection, day)));
     },
   };
 }

@@ -1,4 +1,4 @@
-import { memoize } from 'es-toolkit';
+import { memoize, once, range } from 'es-toolkit';
 
 import type { Day } from './calendar';
 import { addMonths, getToday, splitDay, toDay } from './calendar';
@@ -19,6 +19,8 @@ export interface ReportDay {
 /** One quarter's figures in whole currency units; flows are of the quarter alone. */
 export interface QuarterReport extends ReportDay {
   revenue: number;
+  /** What it sold abroad. */
+  exports: number;
   operatingCost: number;
   /** Net profit attributable to the parent's shareholders. */
   profit: number;
@@ -43,6 +45,9 @@ export interface Statements {
   getQuarters: (index: number) => QuarterReport[];
 }
 
+/** No company here is older. */
+const FIRST_YEAR = 1996;
+
 const PERIOD_ENDS = [
   { month: 3, date: 31, publishMonth: 4, publishDate: 28, publishYears: 0 },
   { month: 6, date: 30, publishMonth: 8, publishDate: 29, publishYears: 0 },
@@ -62,20 +67,24 @@ export const getReports: (company: Company) => QuarterReport[] = memoize((compan
   return getReports(main).map((report) => ({ ...report, exchangeRate: getRate(report.day) }));
 });
 
+/** The last four quarters up to the report at this index. */
+export const getYear = <T>(reports: readonly T[], index: number): T[] =>
+  reports.slice(Math.max(0, index - 3), index + 1);
+
+const getAllReportDays = once((): ReportDay[] =>
+  range(FIRST_YEAR, splitDay(getToday()).year + 1).flatMap((year) =>
+    PERIOD_ENDS.map((end, index) => ({
+      day: toDay(year, end.month, end.date),
+      publishDay: toDay(year + end.publishYears, end.publishMonth, end.publishDate),
+      quarter: (index + 1) as QuarterReport['quarter'],
+      year,
+    })),
+  ),
+);
+
 /** The quarters from a year on whose reports are out. */
-export function getReportDays(firstYear: number, lastDay: Day): ReportDay[] {
-  const years = Array.from({ length: splitDay(lastDay).year - firstYear + 1 }, (_, index) => firstYear + index);
-  return years
-    .flatMap((year) =>
-      PERIOD_ENDS.map((end, index) => ({
-        day: toDay(year, end.month, end.date),
-        publishDay: toDay(year + end.publishYears, end.publishMonth, end.publishDate),
-        quarter: (index + 1) as QuarterReport['quarter'],
-        year,
-      })),
-    )
-    .filter(({ publishDay }) => publishDay <= lastDay);
-}
+export const getReportDays = (firstYear: number, lastDay: Day): ReportDay[] =>
+  getAllReportDays().filter(({ year, publishDay }) => year >= firstYear && publishDay <= lastDay);
 
 /** A company that changed its currency reported in yuan until a year ago. */
 const getCurrency = ({ quirk, currency }: Company, day: Day): Pick<QuarterReport, 'currency' | 'exchangeRate'> =>
@@ -91,10 +100,12 @@ function createReports(company: Company): QuarterReport[] {
   const yearsSinceLoss = 1 + ((company._id + Math.floor(company._id / 10)) % 5);
   const lossYear = company.quirk === 'loss' ? splitDay(lastDay).year - yearsSinceLoss : undefined;
   let revenue = 2e8 * Math.exp(random() * 3);
-  const { returnOnEquity, leverage, cost, spread, ...usual } = getBusinessModel(company);
+  const { returnOnEquity, leverage, cost, exports, spread, ...usual } = getBusinessModel(company);
   const vary = (mean: number) => mean * (1 + (random() * 2 - 1) * spread);
   const margin = vary(usual.margin);
-  const usualCost = cost * (0.85 + createRandom(`costs ${company._id}`)() * 0.3);
+  const habits = createRandom(`costs ${company._id}`);
+  const usualCost = cost * (0.85 + habits() * 0.3);
+  const exported = exports * (0.8 + habits() * 0.4);
   const payout = company.quirk === 'no-dividend' ? 0 : vary(usual.payout);
   let equity = (revenue * 4 * margin) / returnOnEquity;
   /** It grows by what it keeps. */
@@ -119,6 +130,7 @@ function createReports(company: Company): QuarterReport[] {
       quarter,
       year,
       revenue: quarterRevenue,
+      exports: Math.round(quarterRevenue * exported),
       operatingCost: Math.round(quarterRevenue * usualCost * (0.98 + random() * 0.04)),
       profit,
       deductedProfit: Math.round(profit * (profit > 0 ? 0.93 : 1.08)),

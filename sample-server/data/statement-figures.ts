@@ -1,4 +1,5 @@
 import type { QuarterReport } from './reports';
+import { getYear } from './reports';
 
 /** What a company reports for a period: flows summed over its quarters, everything else as on its last day. */
 export interface Figures extends QuarterReport {
@@ -7,7 +8,15 @@ export interface Figures extends QuarterReport {
   countShares: () => number;
 }
 
-export const FLOWS = ['revenue', 'operatingCost', 'profit', 'deductedProfit', 'operatingCash', 'dividend'] as const;
+export const FLOWS = [
+  'revenue',
+  'exports',
+  'operatingCost',
+  'profit',
+  'deductedProfit',
+  'operatingCash',
+  'dividend',
+] as const;
 
 export function getFigures(reports: readonly QuarterReport[], countShares = () => NaN): Figures | undefined {
   const last = reports[reports.length - 1];
@@ -20,7 +29,7 @@ export function getFigures(reports: readonly QuarterReport[], countShares = () =
 
 /** The last four quarters up to the report at this index. */
 export const getYearFigures = (reports: readonly QuarterReport[], index: number): Figures | undefined =>
-  getFigures(reports.slice(Math.max(0, index - 3), index + 1));
+  getFigures(getYear(reports, index));
 
 type Rule = (figures: Figures) => number;
 
@@ -46,7 +55,9 @@ const partOfStaff =
     Math.round(staff * part);
 
 const getRevenue: Rule = ({ revenue }) => revenue;
+const getExports: Rule = ({ exports }) => exports;
 const getCost: Rule = ({ operatingCost }) => operatingCost;
+const getExportCost: Rule = ({ exports, revenue, operatingCost }) => (operatingCost * exports) / revenue;
 const getCoreProfit: Rule = ({ deductedProfit }) => deductedProfit * 1.15;
 const getTotalProfit: Rule = ({ profit }) => profit * 1.21;
 const getNetProfit: Rule = ({ profit }) => profit * 1.03;
@@ -96,10 +107,10 @@ export const KNOWN_FIGURES: Partial<Record<string, Rule>> = {
   'ps.oic': difference(getTotalProfit, getCoreProfit),
   'ps.oe': difference(getRevenue, getTotalProfit),
   'ps.sgnae': partOf(getExpenses, SALES + ADMINISTRATION),
-  'ps.d_oi': partOf(getRevenue, 0.8),
-  'ps.o_oi': partOf(getRevenue, 0.2),
-  'ps.d_oc': partOf(getCost, 0.8),
-  'ps.o_oc': partOf(getCost, 0.2),
+  'ps.d_oi': difference(getRevenue, getExports),
+  'ps.o_oi': getExports,
+  'ps.d_oc': difference(getCost, getExportCost),
+  'ps.o_oc': getExportCost,
   'ps.tp': getTotalProfit,
   'ps.ite': difference(getTotalProfit, getNetProfit),
   'ps.np': getNetProfit,
@@ -193,7 +204,6 @@ export const USUAL_LEVELS: Partial<Record<string, number>> = {
   car: 0.15,
   nim: 0.0175,
   nis: 0.0165,
-  c_i_r: 0.29,
   pc_rcr: 2.2,
   pc_clr: 0.18,
   pc_lcr: 2,
@@ -207,7 +217,7 @@ export const USUAL_LEVELS: Partial<Record<string, number>> = {
   compsr: 2.1,
 };
 
-/** The parts of a statement that are large in most companies. */
+/** The parts of a statement that are large in most companies, or in those with such statements; below 0 what is taken off. */
 export const MAIN_PARTS: Partial<Record<string, number>> = {
   i: 10,
   fa: 20,
@@ -231,17 +241,40 @@ export const MAIN_PARTS: Partial<Record<string, number>> = {
   fiaac: 60,
   diafvtoci: 30,
   dapfbaofi: 30,
-  // Of results and cash flows
+  // Of results
   nii: 60,
-  ii: 10,
+  ii: 20,
+  ie: -9,
   nfaci: 12,
-  faci: 10,
-  ep: 60,
-  ce: 20,
-  iiicr: 20,
-  ieife: 10,
+  faci: 12,
+  face: -2,
+  ivi: 8,
   baae: 10,
-  cilor: 10,
+  'bank cilor': 8,
+  'security nii': 8,
+  nfifb: 6,
+  nfifib: 2,
+  nfifam: 2,
+  ep: 40,
+  pi: 60,
+  pctri: -2,
+  ciupr: -1,
+  iifb: 3,
+  iefb: -1,
+  nifaci: 3,
+  niface: -1,
+  s: 4,
+  ce: 30,
+  crcfri: -1,
+  iiicr: 40,
+  irrcfri: -1,
+  faceoio: 10,
+  arfri: -0.5,
+  nrifefrich: -0.5,
+  ercfri: -0.5,
+  ieife: 10,
+  iiife: -1,
+  // Of cash flows
   cpfpcarls: 40,
   cptofe: 10,
   cpft: 5,

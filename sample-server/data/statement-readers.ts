@@ -22,7 +22,7 @@ import { getIssues } from './offerings';
 import { findRow } from './price-series';
 import { createGaussian, createNoise } from './random';
 import type { QuarterReport, Statements } from './reports';
-import { getReports } from './reports';
+import { getReports, getYear } from './reports';
 import { getFigures, KNOWN_FIGURES, MAIN_PARTS, USUAL_LEVELS } from './statement-figures';
 import { getSections } from './statement-sections';
 
@@ -31,7 +31,7 @@ export type StatementSecurity = Company | StockIndex | Industry;
 export const getStatements = memoize((security: StatementSecurity): Statements => {
   if (security.stockType !== 'company') return getCollectionStatements(security);
   const days = getReports(security);
-  return { days, getQuarters: (index) => days.slice(Math.max(0, index - 3), index + 1) };
+  return { days, getQuarters: (index) => getYear(days, index) };
 });
 
 const FS_CONFIGS = { company: getCompanyFsConfig, index: getIndexFsConfig, industry: getIndustryFsConfig };
@@ -110,8 +110,9 @@ function createPart(security: StatementSecurity, name: string, definition: Metri
   const toName = (part: string) => `${table}.${part}`;
   const [known, others] = partition(section.parts.map(toName), (part) => Boolean(KNOWN_FIGURES[part]));
   const getWeight = (part: string) => {
-    const [level, size] = [getLevel(security, part), MAIN_PARTS[getField(part)]];
-    return size ? size * (0.5 + level) : level ** 3;
+    const [level, code] = [getLevel(security, part), getField(part)];
+    const size = MAIN_PARTS[`${security.fsTableType} ${code}`] ?? MAIN_PARTS[code];
+    return size ? size * (0.8 + level * 0.4) : level ** 3;
   };
   const weight = getWeight(name) / (sumBy(others, getWeight) + (others.length === 1 ? 1 : 0));
   const readTotal = createReader(security, toName(section.total), definition);
@@ -119,7 +120,7 @@ function createPart(security: StatementSecurity, name: string, definition: Metri
   return (index, ...period) => {
     const total = readTotal(index, ...period);
     const left = Number(total) - sumBy(readKnown, (read) => read(index, ...period) ?? 0);
-    return total === undefined ? undefined : Math.max(0, left) * weight;
+    return total === undefined ? undefined : Math.max(0, left) * Math.abs(weight);
   };
 }
 

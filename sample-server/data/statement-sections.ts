@@ -27,7 +27,7 @@ export const getSections = memoize((items: FsItemTable): Map<string, Section> =>
       owner.parts.push(field);
       sections.set(field, owner);
     };
-    if (prefix === '(included)') {
+    if (prefix === '(included)' || (prefix === '(-)' && whole.parts.length)) {
       if (isUpward) sections.set(field, NOTHING);
       else addTo(whole);
       continue;
