@@ -1,6 +1,4 @@
-import { memoize, sumBy } from 'es-toolkit';
-
-import type { AreaCode } from '@/constants';
+import { memoize, sortBy, sumBy, uniqBy } from 'es-toolkit';
 
 import type { Day } from './calendar';
 import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo } from './calendar';
@@ -9,7 +7,6 @@ import type { Company } from './companies';
 import { findTwin, getMainShare } from './companies';
 import { createRateReader } from './market-series';
 import { createRandom, pick } from './random';
-import type { QuarterReport } from './reports';
 import { getReports } from './reports';
 import { findLastIndex } from './series';
 
@@ -102,35 +99,42 @@ export function countOwnShares(company: Company, day: Day): number {
 export const countClass = ({ classPart }: Company, { total, outstanding, elsewhere }: CapitalState) =>
   classPart ? { all: elsewhere, free: elsewhere } : { all: total - elsewhere, free: outstanding - elsewhere };
 
-const getLast = (states: CapitalState[]): CapitalState => states[states.length - 1] as CapitalState;
-const countLimited = (states: CapitalState[]): number => getLast(states).total - getLast(states).outstanding;
-
-/** New shares, and how many more may be traded from then on. */
+/** New shares for each old one from a day on, below 0 when they are cancelled. */
 interface CapitalChange {
   day: Day;
   kind: CapitalChangeKind;
-  added: number;
-  released: number;
-}
-
-function addChange(states: CapitalState[], { day, kind, added, released }: CapitalChange): void {
-  const last = getLast(states);
-  const total = last.total + added;
-  states.push({
-    day,
-    kind,
-    total,
-    outstanding: Math.min(total, last.outstanding + released),
-    elsewhere: kind === 'transfer' ? Math.round((last.elsewhere * total) / last.total) : last.elsewhere,
-    added,
-  });
+  rate: number;
 }
 
 const TRANSFER_RATIOS = [0.2, 0.3, 0.4, 0.5, 1];
+/** New shares come out of the reserve: each share keeps so much equity. */
+const MIN_WORTH = 2.5;
+
+/** The part of its shares that a company buys each year to cancel it. */
+export const REPURCHASED_PART = 0.004;
+
+/** Changes within the last three years, for pages that start with such a range. */
+const RECENT_MONTHS = 34;
+const RECENT_CHANGES = [
+  { months: 33, kind: 'spo', rate: 0.06 },
+  { months: 22, kind: 'spo', rate: 0.03 },
+  { months: 15, kind: 'allotment', rate: 0.1 },
+  { months: 4, kind: 'cancellation', rate: -REPURCHASED_PART },
+] as const;
+
+/** What is sold to some investors, or was theirs before the listing, is limited for so many months. */
+const LIMITS = [
+  { months: 12, part: 0.4 },
+  { months: 36, part: 0.6 },
+];
+
+/** Some companies of Hong Kong do. */
+export const buysOwnShares = ({ _id, market, classPart, quirk }: Company): boolean =>
+  market === 'h' && !classPart && quirk !== 'new-currency' && _id % 3 !== 1;
 
 function createHistory(company: Company): CapitalHistory {
   const random = createRandom(`capital ${company._id}`);
-  const { startDay, delistedDay, areaCode } = company;
+  const { startDay, delistedDay, areaCode, isEventful } = company;
   const getTradingDay = (day: Day) => getTradingDayFrom(day, areaCode);
   const lastDay = delistedDay ?? getToday();
   const reports = getReports(company);
@@ -139,119 +143,89 @@ function createHistory(company: Company): CapitalHistory {
   // So many shares that the first price is an ordinary one.
   const first =
     Math.round((Math.abs(yearProfit || 1e8) * getBusinessModel(company).multiple) / (8 + random() * 22) / 1e4) * 1e4;
-  const elsewhere = Math.round(first * (findTwin(company)?.classPart ?? 0));
-  const states: CapitalState[] = [
-    {
-      day: getTradingDay(startDay),
-      kind: 'ipo',
-      total: first,
-      outstanding: elsewhere + Math.round((first - elsewhere) * 0.25),
-      elsewhere,
-      added: first / 4,
-    },
-  ];
-  const plans: Plan[] = [];
 
-  const change = (day: Day, kind: CapitalChangeKind, added: number, released: number): void => {
-    if (day <= lastDay && day > getLast(states).day) addChange(states, { day, kind, added, released });
+  let changes: CapitalChange[] = [];
+  let shares = first;
+  const change = (day: Day, kind: CapitalChangeKind, rate: number): void => {
+    changes.push({ day, kind, rate });
+    shares *= 1 + rate;
   };
-
-  const liftings = [12, 36].map((months) => getTradingDay(addMonths(startDay, months)));
-  const liftBefore = (day: Day): void => {
-    while ((liftings[0] ?? Infinity) <= day) {
-      const next = liftings.shift() as Day;
-      const limited = countLimited(states);
-      change(next, 'lifting', 0, liftings.length ? Math.round(limited * 0.3) : limited);
-    }
-  };
-
-  for (const report of reports) {
-    if (report.quarter !== 4 || report.publishDay <= startDay) continue;
-    const { publishDay } = report;
-    liftBefore(publishDay);
-    const exDay = getTradingDay(addMonths(publishDay, MONTHS_TO_EX_DAY) + Math.floor(random() * 20));
-    const isDone = exDay <= lastDay;
-    const transferRatio = random() < 0.12 ? pick(random, TRANSFER_RATIOS) : 0;
-    if (report.dividend || transferRatio) plans.push({ report, transferRatio, ...(isDone && { exDay }) });
-    liftBefore(exDay);
-    if (transferRatio) {
-      const { total, outstanding } = getLast(states);
-      change(exDay, 'transfer', Math.round(total * transferRatio), Math.round(outstanding * transferRatio));
-    }
-    const chance = random();
-    const laterDay = getTradingDay(exDay + 40 + Math.floor(random() * 90));
-    liftBefore(laterDay);
-    const { total } = getLast(states);
-    if (chance < 0.08) {
-      change(laterDay, 'spo', toLots(total * (0.05 + random() * 0.1)), 0);
-      liftings.push(getTradingDay(addMonths(laterDay, 12)));
-      liftings.sort((a, b) => a - b);
-    } else if (chance < 0.11) {
-      const added = Math.round(total * 0.2);
-      change(laterDay, 'allotment', added, added);
-    } else if (chance < 0.16) {
-      const cancelled = Math.round(total * 0.006);
-      change(laterDay, 'cancellation', -cancelled, -cancelled);
-    }
+  const plans = reports
+    .filter(({ quarter, publishDay }) => quarter === 4 && publishDay > startDay)
+    .map((report) => {
+      const exDay = getTradingDay(addMonths(report.publishDay, MONTHS_TO_EX_DAY) + Math.floor(random() * 20));
+      const ratio = random() < 0.12 ? pick(random, TRANSFER_RATIOS) : 0;
+      if (ratio && report.equity > shares * (1 + ratio) * MIN_WORTH) change(exDay, 'transfer', ratio);
+      const chance = random();
+      const laterDay = getTradingDay(exDay + 40 + Math.floor(random() * 90));
+      if (chance < 0.08) change(laterDay, 'spo', 0.05 + random() * 0.1);
+      else if (chance < 0.11) change(laterDay, 'allotment', 0.2);
+      else if (buysOwnShares(company)) change(laterDay, 'cancellation', -REPURCHASED_PART);
+      else if (chance < 0.16 && areaCode !== 'hk') change(laterDay, 'cancellation', -0.006);
+      return { report, exDay };
+    });
+  if (isEventful) {
+    const isOld = ({ day }: CapitalChange) => day < addMonths(getToday(), -RECENT_MONTHS);
+    const recent = RECENT_CHANGES.map(({ months, ...rest }) => ({
+      day: getTradingDay(addMonths(getToday(), -months)),
+      ...rest,
+    }));
+    changes = [...changes.filter(isOld), ...recent];
   }
-  liftBefore(lastDay);
-  if (company.isEventful) {
-    addRecentChanges(states, areaCode);
-    liftings.splice(0, Infinity, ...[3, 14, 26].map((months) => getTradingDay(addMonths(getToday(), months))));
-  }
-  const dividends = plans.map((plan) => toDividend(plan, states, areaCode));
-  return { states, dividends, liftings: delistedDay ? [] : planLiftings(liftings, countLimited(states)) };
-}
 
-interface Plan {
-  report: QuarterReport;
-  transferRatio: number;
-  exDay?: Day;
-}
-
-function toDividend({ report, transferRatio, exDay }: Plan, states: CapitalState[], areaCode: AreaCode): DividendPlan {
-  const { day: fsEndDay, publishDay: day, dividend } = report;
-  const shares = states[Math.max(0, findLastIndex(states, day))]?.total ?? 0;
-  const perShare = Math.round((dividend / shares) * 1000) / 1000;
+  const ipo = { day: startDay, kind: 'ipo', rate: 0 } as const;
+  const { states, liftings } = followChanges(company, first, [ipo, ...changes]);
   return {
-    fsEndDay,
-    day,
-    ...(exDay && { registerDay: getTradingDayUpTo(exDay - 1, areaCode), exDay }),
-    perShare,
-    amount: Math.round(perShare * shares),
-    exchangeRate: 1,
-    transferRatio,
+    states,
+    liftings,
+    dividends: plans.flatMap(({ report, exDay }) => {
+      const transferRatio = changes.find(({ day, kind }) => kind === 'transfer' && day === exDay)?.rate ?? 0;
+      if (!report.dividend && !transferRatio) return [];
+      const total = states[Math.max(0, findLastIndex(states, report.publishDay))]?.total ?? 0;
+      const perShare = Math.round((report.dividend / total) * 1000) / 1000;
+      return {
+        fsEndDay: report.day,
+        day: report.publishDay,
+        ...(exDay <= lastDay && { registerDay: getTradingDayUpTo(exDay - 1, areaCode), exDay }),
+        perShare,
+        amount: Math.round(perShare * total),
+        exchangeRate: 1,
+        transferRatio,
+      };
+    }),
   };
 }
 
-/** The last one frees all that is left. */
-function planLiftings(days: Day[], limited: number): PlannedLifting[] {
-  let left = limited;
-  return days
-    .map((day, index) => {
-      const shares = index === days.length - 1 ? left : Math.round(left * 0.3);
-      left -= shares;
-      return { day, shares };
-    })
-    .filter(({ shares }) => shares > 0);
-}
-
-/** Changes of every kind within the last three years, for pages that start with such a range. */
-function addRecentChanges(states: CapitalState[], areaCode: AreaCode): void {
-  const today = getToday();
-  const recent = [
-    { months: 33, kind: 'spo', rate: 0.06 },
-    { months: 21, kind: 'lifting', rate: 0 },
-    { months: 15, kind: 'allotment', rate: 0.1 },
-    { months: 4, kind: 'cancellation', rate: -0.004 },
-  ] as const;
-  const isOld = ({ day }: CapitalState) => day < addMonths(today, -34);
-  states.splice(states.filter(isOld).length);
-  for (const { months, kind, rate } of recent) {
-    const day = getTradingDayFrom(addMonths(today, -months), areaCode);
-    const added = Math.round(getLast(states).total * rate);
-    // What is sold to some investors is limited at first.
-    const released = { spo: 0, lifting: Math.round(countLimited(states) * 0.3) }[kind as string] ?? added;
-    addChange(states, { day, kind, added, released });
-  }
+/** The share capital after each change, and after each day that frees limited shares. */
+function followChanges(company: Company, first: number, changes: CapitalChange[]) {
+  const elsewhere = Math.round(first * (findTwin(company)?.classPart ?? 0));
+  const lastDay = company.delistedDay ?? getToday();
+  const liftings = changes
+    .filter(({ kind }) => kind === 'ipo' || kind === 'spo')
+    .flatMap((sale) =>
+      LIMITS.map(({ months, part }) => {
+        const day = getTradingDayFrom(addMonths(sale.day, months), company.areaCode);
+        return { day, kind: 'lifting', rate: 0, part, sale } as const;
+      }),
+    );
+  /** How many limited shares each sale left, counted as on the first day. */
+  const sold = new Map<CapitalChange, number>();
+  let [total, split] = [first, 1];
+  const countLimited = (since: Day): PlannedLifting[] =>
+    liftings.flatMap(({ day, part, sale }) => {
+      const shares = Math.round((sold.get(sale) ?? 0) * part * split);
+      return day > since && shares ? { day, shares } : [];
+    });
+  const states = uniqBy(sortBy([...changes, ...liftings], ['day']), ({ day }) => day)
+    .filter(({ day }) => day <= lastDay)
+    .map((change): CapitalState => {
+      const { day, kind, rate } = change;
+      const added = kind === 'ipo' ? first / 4 : toLots(total * rate);
+      if (kind !== 'ipo') total += added;
+      if (kind === 'transfer') split *= 1 + rate;
+      sold.set(change, kind === 'ipo' ? (first - elsewhere) * 0.75 : added / split);
+      const outstanding = total - sumBy(countLimited(day), ({ shares }) => shares);
+      return { day, kind, total, outstanding, elsewhere: Math.round(elsewhere * split), added };
+    });
+  return { states, liftings: company.delistedDay ? [] : countLimited(lastDay) };
 }

@@ -1,9 +1,10 @@
 import { memoize } from 'es-toolkit';
 
 import type { Day } from './calendar';
-import { addMonths, getToday } from './calendar';
-import { countShares } from './capital-history';
+import type { CapitalState } from './capital-history';
+import { buysOwnShares, countShares, getCapitalHistory, REPURCHASED_PART, toLots } from './capital-history';
 import type { Company } from './companies';
+import type { PriceRow } from './PriceRow';
 import { getLastRows } from './price-series';
 import { createRandom, round } from './random';
 
@@ -25,37 +26,43 @@ export interface Repurchase {
   ratioPurchasedSinceResolution: number;
 }
 
-/** Hard cases: never on the exchange; one day only. */
-const METHODS: Partial<Record<string, string>> = { '09902': 'off-market', '09903': 'once' };
+/** Older ones aren't on record. */
+const KNOWN_DAYS = 1500;
+const YEARLY_DAYS = 40;
 
-/** More trading days than there are since the first of the plans. */
-const PLANS_DAYS = 1400;
-
-/** The days on which a Hong Kong company bought its own shares; each summer its shareholders allow it anew. */
-export const getRepurchases: (company: Company) => Repurchase[] = memoize(createRepurchases);
+/** The days on which a Hong Kong company bought its own shares. */
+export const getRepurchases = memoize((company: Company): Repurchase[] => {
+  const random = createRandom(`repurchase days ${company._id}`);
+  const days = getLastRows(company, KNOWN_DAYS, ['sp', 'tv']).filter(() => random() < YEARLY_DAYS / 250);
+  // A hard case: one day only.
+  if (company.quirk === 'new-currency') return createPlan(company, days.slice(-1));
+  if (!buysOwnShares(company)) return [];
+  const cancellations = getCapitalHistory(company).states.filter(
+    ({ kind, day }) => kind === 'cancellation' && day >= Number(days[0]?.day),
+  );
+  return cancellations.flatMap((start, index) => {
+    const end = cancellations[index + 1];
+    const between = days.filter(({ day }) => day >= start.day && day < (end?.day ?? Infinity));
+    return createPlan(company, between, end);
+  });
+});
 
 export const getExchangeRepurchases = (company: Company): Repurchase[] =>
   getRepurchases(company).filter(({ methodOfPurchase }) => methodOfPurchase === 'exchange');
 
-function createRepurchases(company: Company): Repurchase[] {
-  const random = createRandom(`repurchases ${company._id}`);
-  const method = METHODS[company.stockCode];
-  if (company.market !== 'h' || (!company.isEventful && !method && random() < 0.5)) return [];
-  const total = countShares(company);
-  const today = getToday();
-  // A new plan began two months ago: both are within the last half year.
-  const planStarts = [62, 50, 38, 26, 14, 2].map((months) => addMonths(today, -months));
-  const days = getLastRows(company, PLANS_DAYS, ['sp', 'tv']).filter(
-    ({ day }) => day >= (planStarts[0] as Day) && random() < 0.16,
-  );
-  let plan = -1;
-  let [bought, paid] = [0, 0];
-  const repurchases = days.map((row, index): Repurchase => {
-    const started = planStarts.filter((day) => day <= row.day).length - 1;
-    if (started > plan) [plan, bought, paid] = [started, 0, 0];
+/** What it buys until it cancels as much; of what isn't cancelled yet it keeps some. */
+function createPlan(company: Company, days: PriceRow[], end?: CapitalState): Repurchase[] {
+  const random = createRandom(`repurchases ${company._id} ${end?.day}`);
+  const total = countShares(company, days[0]?.day);
+  const planned = end ? -end.added : toLots((total * REPURCHASED_PART * days.length) / YEARLY_DAYS);
+  let [left, bought, paid] = [planned, 0, 0];
+  return days.map((row, index): Repurchase => {
+    const remaining = days.length - index;
+    const num = remaining > 1 ? toLots((left / remaining) * (0.5 + random())) : left;
+    left -= num;
     const price = Number(row['sp']);
-    const num = Math.round((total * (0.00004 + random() * 0.0001)) / 500) * 500;
-    const isElsewhere = method === 'off-market' || index % 17 === 5;
+    // A hard case: never on the exchange.
+    const isElsewhere = company.quirk === 'half-yearly' || index % 17 === 5;
     const totalPaid = Math.round(num * price);
     if (!isElsewhere) [bought, paid] = [bought + num, paid + totalPaid];
     return {
@@ -67,7 +74,7 @@ function createRepurchases(company: Company): Repurchase[] {
       avgPrice: price,
       num,
       totalPaid,
-      ...(index % 5 === 2 ? { totalSharesForTreasury: num } : { totalSharesForCancellation: num }),
+      ...(!end && index % 5 === 2 ? { totalSharesForTreasury: num } : { totalSharesForCancellation: num }),
       currency: company.currency,
       ...(index % 9 !== 4 && { candlestick: { volume: Number(row['tv']) } }),
       numPurchasedInYearSinceResolution: bought,
@@ -75,5 +82,4 @@ function createRepurchases(company: Company): Repurchase[] {
       ratioPurchasedSinceResolution: round(bought / total, 6),
     };
   });
-  return method === 'once' ? repurchases.slice(-1) : repurchases;
 }

@@ -9,6 +9,7 @@ import { companies, getMainShare } from '../../../sample-server/data/companies';
 import { getCompanyProfile } from '../../../sample-server/data/company-profiles';
 import { findRow, getLastRow } from '../../../sample-server/data/price-series';
 import { getReports } from '../../../sample-server/data/reports';
+import { getRepurchases } from '../../../sample-server/data/repurchases';
 import { getStatementRows } from '../../../sample-server/data/statement-rows';
 
 const NAMES = { granularities: ['q' as const], metricsNames: ['ps.toi', 'ps.npatoshopc'] };
@@ -57,6 +58,38 @@ it('the parts of a balance sheet add up to its totals', () => {
   const read = (name: string) => report?.values.q?.['bs']?.[name]?.['t'] ?? 0;
   expect(parts.length).toBeGreaterThan(9);
   expect(sumBy(parts, read) / read('tca')).toBeCloseTo(1, 6);
+});
+
+it.each([
+  ['009001', 'nii', ['ii'], ['ie']],
+  ['699003', 'ep', ['pi', 'ripi'], ['pctri', 'ciupr']],
+])('%s: what is taken off makes %s smaller than its other parts', (stockCode, total, parts, deductions) => {
+  const company = companies.find((other) => other.stockCode === stockCode) as (typeof companies)[number];
+  const metricsNames = [total, ...parts, ...deductions].map((name) => `ps.${name}`);
+  const report = getStatementRows(company, { granularities: ['q'], metricsNames }).at(-1);
+  const read = (name: string) => report?.values.q?.['ps']?.[name]?.['t'] ?? NaN;
+  expect((sumBy(parts, read) - sumBy(deductions, read)) / read(total)).toBeCloseTo(1, 6);
+  expect(sumBy(parts, read)).toBeGreaterThan(read(total));
+});
+
+it('companies of Hong Kong cancel the shares that they bought for it', () => {
+  const buyers = companies.filter((company) => getRepurchases(company).length > 1);
+  expect(buyers.length).toBeGreaterThan(10);
+  for (const company of buyers) {
+    const cancellations = getCapitalHistory(company).states.filter(({ kind }) => kind === 'cancellation');
+    const [start, end] = cancellations.slice(-2);
+    const between = getRepurchases(company).filter(({ day }) => day >= Number(start?.day) && day < Number(end?.day));
+    expect(sumBy(between, ({ totalSharesForCancellation = 0 }) => totalSharesForCancellation)).toBe(
+      -Number(end?.added),
+    );
+  }
+});
+
+it('each mainland share stands for more equity than its yuan of capital', () => {
+  for (const company of companies.filter(({ market }) => market === 'a')) {
+    const equity = getReports(company).at(-1)?.equity ?? Infinity;
+    expect(equity, company.shortName).toBeGreaterThan(countShares(company));
+  }
 });
 
 it('banks cost what investors are used to', () => {
