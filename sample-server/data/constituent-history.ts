@@ -1,10 +1,10 @@
-import { memoize } from 'es-toolkit';
+import { difference, memoize } from 'es-toolkit';
 
 import type { BondIndex } from './bond-indices';
 import type { Day } from './calendar';
 import { addMonths, getToday, getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
 import type { Company } from './companies';
-import { getCandidates, getConstituents } from './constituents';
+import { getCandidates, getConstituents, isWhole } from './constituents';
 import type { ConvertibleBond } from './convertible-bonds';
 import { convertibleBonds, getBonds } from './convertible-bonds';
 import type { StockIndex } from './indices';
@@ -39,57 +39,44 @@ export function getReviewDays(start: Day): Day[] {
   ).filter((day) => day >= start && day <= getToday());
 }
 
-function getOthers(collection: Collection): (Company | ConvertibleBond)[] {
-  if (collection.stockType === 'bond_index') return convertibleBonds;
-  // No company changes its industry.
-  return collection.stockType === 'index' ? getCandidates(collection) : [];
-}
-
-const isWhole = (collection: Collection): boolean =>
-  collection.stockType === 'industry' || (collection.stockType === 'index' && Boolean(collection.marketScale));
-
 const isListedOn = (member: Company | ConvertibleBond, day: Day): boolean =>
   !('startDay' in member) || (member.startDay < day && (member.delistedDay ?? Infinity) >= day);
 
 /** Told backwards from those that are in the collection today; oldest first. */
 const getReviews = memoize((collection: Collection): Review[] => {
-  const candidates = getOthers(collection);
-  const rate = isWhole(collection) ? 0 : 0.08;
+  const isOfBonds = collection.stockType === 'bond_index';
+  const candidates = isOfBonds ? convertibleBonds : getCandidates(collection);
+  const hasAll = !isOfBonds && isWhole(collection);
   const days = getReviewDays(collection.startDay).slice(0, REVIEWS);
-  const current = collection.stockType === 'bond_index' ? getBonds(collection) : getConstituents(collection);
-  let members: Review['members'] = current.filter((member) => isListedOn(member, days[0] ?? getToday()));
+  let members: Review['members'] = (isOfBonds ? getBonds(collection) : getConstituents(collection)).filter((member) =>
+    isListedOn(member, days[0] ?? getToday()),
+  );
   const reviews = days.map((day, index): Review => {
     const random = createRandom(`${collection._id} ${day}`);
     const before = days[index + 1];
-    const addedIds = members
-      .filter(
-        (member, place) =>
-          // The first ones have always been there.
-          before === undefined || !isListedOn(member, before) || random() < (2 * rate * place) / members.length,
-      )
-      .map(({ _id }) => _id);
-    const replaced =
-      before === undefined
-        ? []
-        : candidates
-            .filter((candidate) => !members.includes(candidate) && isListedOn(candidate, before))
-            .slice(0, addedIds.length);
-    const review = {
-      day,
-      addedIds,
-      removedIds: replaced.map(({ _id }) => _id),
-      constituentsCount: members.length,
-      members,
-    };
-    members = [...members.filter(({ _id }) => !addedIds.includes(_id)), ...replaced];
+    const constituentsCount = members.length;
+    // The first ones have always been there.
+    const added = members.filter(
+      (member, place) =>
+        before === undefined ||
+        !isListedOn(member, before) ||
+        (!hasAll && random() < (0.16 * place) / constituentsCount),
+    );
+    const others = candidates.filter(
+      (candidate) => before !== undefined && !members.includes(candidate) && isListedOn(candidate, before),
+    );
+    const removed = hasAll ? others : others.slice(0, added.length);
+    const [addedIds, removedIds] = [added, removed].map((list) => list.map(({ _id }) => _id)) as [number[], number[]];
+    const review = { day, addedIds, removedIds, constituentsCount, members };
+    members = [...difference(members, added), ...removed];
     return review;
   });
   reviews.reverse();
   const [first, second] = reviews;
   if (first && second) {
-    first.addedIds = [...FORGOTTEN, ...first.addedIds];
+    first.addedIds.unshift(...FORGOTTEN);
     first.constituentsCount += FORGOTTEN.length;
-    second.removedIds = [...second.removedIds, ...FORGOTTEN];
+    second.removedIds.push(...FORGOTTEN);
   }
   return reviews;
 });

@@ -1,4 +1,4 @@
-import { memoize, sortBy } from 'es-toolkit';
+import { memoize, orderBy } from 'es-toolkit';
 
 import type { Company } from './companies';
 import { companies } from './companies';
@@ -25,29 +25,28 @@ const getSize = (company: Company): number => {
   return readValue(table, 'mc', table.length - 1) ?? 0;
 };
 
-/** The companies that an index may have, those first that it likes best. */
-export const getCandidates = memoize((index: StockIndex): Company[] => {
-  const { sizeRank } = index;
-  const getRank = sizeRank === undefined ? ({ _id }: Company) => createRandom(`${index._id} ${_id}`)() : getSize;
-  const candidates = sortBy(
-    companies.filter((company) => isEligible(index, company)),
-    [getRank],
-  ).reverse();
-  return candidates.slice(Math.round(candidates.length * (sizeRank ?? 0)));
-});
-
-/** The companies in an index or industry today, in a fixed order. */
-export const getConstituents = memoize((collection: StockIndex | Industry): Company[] => {
+/** The companies that an index or industry may have or had, those first that it likes best. */
+export const getCandidates = memoize((collection: StockIndex | Industry): Company[] => {
   if (collection.stockType === 'industry') {
     const { level, market, tickerId } = collection;
     const getBranch = (code: number) => Math.floor(code / LEVEL_SIZES[level]);
     return companies.filter(
-      (company) =>
-        company.market === market && !company.delistedDay && getBranch(company.industryCode) === getBranch(tickerId),
+      (company) => company.market === market && getBranch(company.industryCode) === getBranch(tickerId),
     );
   }
+  const { _id, sizeRank } = collection;
+  const getRank = sizeRank === undefined ? (company: Company) => createRandom(`${_id} ${company._id}`)() : getSize;
+  const eligible = companies.filter((company) => isEligible(collection, company));
+  return orderBy(eligible, [getRank], ['desc']).slice(Math.round(eligible.length * (sizeRank ?? 0)));
+});
+
+/** Whether it has all companies of its kind; others leave some outside, to enter later. */
+export const isWhole = (collection: StockIndex | Industry): boolean =>
+  collection.stockType === 'industry' || Boolean(collection.marketScale);
+
+/** The companies in an index or industry today, in a fixed order. */
+export const getConstituents = memoize((collection: StockIndex | Industry): Company[] => {
   const listed = getCandidates(collection).filter(({ delistedDay }) => !delistedDay);
-  // Some stay outside, to enter later, unless the index stands for the whole market.
-  const count = listed.length * (collection.marketScale ? 1 : 0.8);
-  return listed.slice(0, Math.min(collection.maxStocksNum, Math.ceil(count)));
+  if (collection.stockType === 'industry' || isWhole(collection)) return listed;
+  return listed.slice(0, Math.min(collection.maxStocksNum, Math.ceil(listed.length * 0.8)));
 });
