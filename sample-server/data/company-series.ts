@@ -1,15 +1,14 @@
 import { memoize, once } from 'es-toolkit';
 
-import { getLastTradingDay, getTradingDayUpTo } from './calendar';
 import { countClass, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { createFlows, createTurnover } from './flows';
 import type { PriceTable } from './PriceTable';
-import { getTradingDays, keepAll, keepLast } from './PriceTable';
+import { keepAll, keepLast } from './PriceTable';
 import { createNoise, round } from './random';
 import { getReports } from './reports';
 import { createFinder, findLastIndex } from './series';
-import { createPrices, followAdjustments } from './share-prices';
+import { createPrice, followAdjustments, getShareDays } from './share-prices';
 import { getShareholderNumbers } from './shareholder-numbers';
 import type { Figures } from './statement-figures';
 import { getYearFigures } from './statement-figures';
@@ -17,10 +16,9 @@ import { getYearFigures } from './statement-figures';
 export const getCompanyTable = memoize(createCompanyTable);
 
 function createCompanyTable(company: Company): PriceTable {
-  if (company.quirk === 'no-data') return { ...getTradingDays(0, -1, company.areaCode), columns: {} };
-  const { _id, market, areaCode, startDay, delistedDay, isSuspended, isEventful } = company;
-  const last = getTradingDayUpTo(delistedDay ?? getLastTradingDay(areaCode) - (isSuspended ? 30 : 0), areaCode);
-  const days = getTradingDays(startDay, last, areaCode);
+  const days = getShareDays(company);
+  if (!days.length) return { ...days, columns: {} };
+  const { _id, market, isEventful } = company;
   const reports = getReports(company);
   const { states } = getCapitalHistory(company);
   const findReport = createFinder(reports.map(({ publishDay }) => ({ day: publishDay })));
@@ -31,8 +29,9 @@ function createCompanyTable(company: Company): PriceTable {
     return read(year) * year.exchangeRate;
   };
 
-  const price = createPrices(company, days);
-  const getAdjustment = once(() => followAdjustments(company, days, price));
+  const getPrice = once(() => createPrice(company));
+  const price = keepLast((index) => getPrice()(index));
+  const getAdjustment = once(() => followAdjustments(company));
   const adjust = (index: number) => getAdjustment()(days.getDay(index));
   const capital = states.map((state) => ({ total: state.total, ...countClass(company, state) }));
   const findState = createFinder(states);
@@ -43,9 +42,9 @@ function createCompanyTable(company: Company): PriceTable {
   const tradedCap = (index: number) => Math.round(price(index) * circulating(index) * 0.7);
 
   // One day without any trade.
-  const idleDay = isEventful && market === 'h' ? getTradingDayUpTo(last - 12, areaCode) : undefined;
+  const idleIndex = isEventful && market === 'h' ? days.length - 9 : undefined;
   const ordinaryTurnover = createTurnover(`prices ${_id}`);
-  const turnover = (index: number) => (days.getDay(index) === idleDay ? 0 : ordinaryTurnover(index));
+  const turnover = (index: number) => (index === idleIndex ? 0 : ordinaryTurnover(index));
   const volume = (index: number) => Math.round(circulating(index) * turnover(index));
   const range = createNoise(`ranges ${_id}`);
   const getHolders = once(() => getShareholderNumbers(company));

@@ -9,23 +9,16 @@ import type { StockIndex } from './indices';
 import { getLastRate } from './market-series';
 import { getTradingDays, readValue } from './PriceTable';
 import { round } from './random';
-import { followSplits } from './share-prices';
+import { getWorths } from './share-prices';
 
 const getDays = memoize((index: StockIndex) =>
   getTradingDays(getFirstDay(index), getLastTradingDay(index.areaCode), index.areaCode),
 );
 
-/** What a company's share of the first day is worth on each of its trading days, with the new shares that came of it. */
-const getWorths = memoize((company: Company): Float64Array => {
-  const { columns, length, getDay } = getCompanyTable(company);
-  const getSplit = followSplits(company);
-  return new Float64Array(length).map((_, place) => (columns['sp']?.(place) ?? 0) * getSplit(getDay(place)));
-});
-
-/** Also with all that was paid on it. */
+/** What a share of the first day is worth, also with all that was paid on it. */
 const getWorthsWithDividends = memoize((company: Company): Float64Array => {
-  const { columns, length } = getCompanyTable(company);
-  return new Float64Array(length).map((_, place) => columns['bc_rights']?.(place) ?? 0);
+  const { length, columns } = getCompanyTable(company);
+  return new Float64Array(length).map((_, place) => Number(columns['bc_rights']?.(place)));
 });
 
 interface Part {

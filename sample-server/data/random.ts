@@ -33,25 +33,42 @@ export function createGaussian(seed: number | string): (index: number) => number
 const OCTAVES = 10;
 /** Makes the steps of the sum about 1. */
 const OCTAVE_SIZE = 1.725;
+/** So many values are worked out at once. */
+const RUN = 64;
 
 /** A value that wanders around 0 with steps of about 1 and returns within years; days in order are the quickest to read. */
 export function createWander(seed: number | string): (index: number) => number {
   const noise = createNoise(seed);
-  const waves = Array.from({ length: OCTAVES }, () => ({ step: -1, from: 0, to: 0 }));
+  const values = new Float64Array(RUN);
+  let start = -1;
   return (index) => {
-    let value = 0;
-    for (let octave = 0, length = 1; octave < OCTAVES; octave++, length *= 2) {
-      const wave = waves[octave] as (typeof waves)[number];
-      const step = Math.floor(index / length);
-      if (wave.step !== step) {
-        wave.step = step;
-        wave.from = noise(step * OCTAVES + octave);
-        wave.to = noise((step + 1) * OCTAVES + octave);
-      }
-      value += (wave.from + (wave.to - wave.from) * (index / length - step) - 0.5) * Math.sqrt(length);
+    const place = index % RUN;
+    if (index - place !== start) {
+      start = index - place;
+      fillWander(values, start, noise);
     }
-    return value * OCTAVE_SIZE;
+    return values[place]! * OCTAVE_SIZE;
   };
+}
+
+/** Adds up waves, each twice as long as the one before. */
+function fillWander(values: Float64Array, start: number, noise: (index: number) => number): void {
+  values.fill(0);
+  for (let octave = 0, length = 1; octave < OCTAVES; octave++, length *= 2) {
+    const height = Math.sqrt(length);
+    let step = Math.floor(start / length);
+    let [from, to] = [noise(step * OCTAVES + octave), noise((step + 1) * OCTAVES + octave)];
+    let passed = start % length;
+    for (let place = 0; place < RUN; place++, passed++) {
+      if (passed === length) {
+        step++;
+        passed = 0;
+        from = to;
+        to = noise((step + 1) * OCTAVES + octave);
+      }
+      values[place]! += (from + (to - from) * (passed / length) - 0.5) * height;
+    }
+  }
 }
 
 export function pick<T>(random: () => number, list: readonly T[]): T {
