@@ -9,7 +9,7 @@ import { macroSeries } from '../macroSeries';
 
 const M = MACRO_METRICS_NAME;
 const { PETROLEUM, CURDE_OIL } = MACRO_DATA_TYPE;
-const { DAY, MONTH, YEAR } = GRANULARITY;
+const { MONTH, YEAR } = GRANULARITY;
 const { NUMBER_LARGE, NUMBER_SMALL } = DISPLAY_TYPE;
 const { BAR, LINE_MD_POINTS, LINE_NO_POINTS, LINE_SM_POINTS } = DATASET_TYPE;
 
@@ -66,7 +66,7 @@ export default defineMacroPage('CrudeOil', {
       title: 'Petroleum stocks and consumption',
       hasLandscape: false,
       build: (records) => ({
-        period: { ticks: DAY, grid: YEAR, tooltip: YEAR },
+        period: YEAR,
         labels: AT_ENDS,
         axes: {
           yAxisStock: { displayType: NUMBER_LARGE, keepsDecimals: true },
