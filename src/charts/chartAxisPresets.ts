@@ -1,5 +1,4 @@
 import type { AreaCode, DisplayType } from '@/constants';
-import { DISPLAY_TYPE } from '@/constants';
 import { formatData } from '@/format/formatData';
 
 import type { TicksSettings } from './core/ChartTicksUtil';
@@ -39,17 +38,17 @@ interface TickFormat {
   trimZeroPoints?: boolean;
 }
 
-const USUAL_STEP = 0.01;
+const [USUAL_PLACES, MOST_PLACES] = [2, 6];
 
-/** Writes the ticks of a value axis, with further decimals where their steps are narrower than the usual two. */
+/** Writes the ticks of a value axis, with further decimals where two of them would read the same. */
 export const createTickText =
   (format: TickFormat) =>
   (value: number | string, _index: number, ticks: readonly ChartTick[]): string => {
-    const [first, second] = ticks;
-    const distance = first && second ? Math.abs(second.value - first.value) : 0;
-    const step = format.displayType === DISPLAY_TYPE.NUMBER_PERCENTAGE ? distance * 100 : distance;
-    const decimalPlaces = step > 0 && step < USUAL_STEP ? Math.ceil(-Math.log10(step)) : undefined;
-    return formatData(value, { ...format, decimalPlaces });
+    const write = (tick: number | string, decimalPlaces: number) => formatData(tick, { ...format, decimalPlaces });
+    const isClear = (places: number) => new Set(ticks.map((tick) => write(tick.value, places))).size === ticks.length;
+    let places = USUAL_PLACES;
+    while (places < MOST_PLACES && !isClear(places)) places += 1;
+    return write(value, places);
   };
 
 interface ValueAxisSettings {

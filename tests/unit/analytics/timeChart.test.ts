@@ -61,6 +61,10 @@ describe('dated chart', () => {
     const texts = [write({}), write({ unit: 'CNY' }), write({ unit: 'MYR' }), write({ keepsDecimals: true })];
     expect(texts).toEqual(['2', '2元', '2', '2.00']);
 
+    const ticks = [12_100, 12_125, 12_150].map((value) => ({ value }));
+    const crowded = getAxis({}, { displayType: DISPLAY_TYPE.NUMBER_LARGE }).ticks?.callback;
+    expect(ticks.map(({ value }, index) => crowded?.(value, index, ticks))).toEqual(['1.210万', '1.213万', '1.215万']);
+
     const { data, options } = build(
       { decimalPlaces: 4 },
       { displayType },
