@@ -70,7 +70,7 @@ export function createSetUpChart(
     labels: [DATA_LABELS_TYPE.START_END, DATA_LABELS_TYPE.ANNUAL, DATA_LABELS_TYPE.MIN_MAX],
     axes: {
       yAixsSetUpAssetScale: { displayType: DISPLAY_TYPE.NUMBER_LARGE },
-      yAixsSetUpNumber: { position: 'right', displayType: DISPLAY_TYPE.NUMBER_SMALL, hasGrid: false },
+      yAixsSetUpNumber: { position: 'right', displayType: DISPLAY_TYPE.NUMBER_SMALL, isWhole: true, hasGrid: false },
       yAixsIndexClosePoint: { position: 'right', displayType: DISPLAY_TYPE.NUMBER_MEDIUM, hasGrid: false },
     },
     datasets: [
