@@ -30,7 +30,7 @@ export default {
   "The manager's brief outlook on the macroeconomic, securities market and industry trends":
     '管理人对宏观经济、证券市场及行业走势的简要展望',
   'Fund investment strategy and operation analysis': '基金投资策略和运作分析',
-  'by:': '基金经理：',
+  'by:': '基金经理: ',
   'equity fund net inflow': '股票型基金净流入',
   'index active net inflow': '指数型基金净流入',
   'active fund net inflow': '主动型基金净流入',
