@@ -66,6 +66,10 @@ const UPDATED_FIELDS = fieldNames(`
   stockIdMentions userIdMentions tags cache
 `);
 
+/** Texts on their way, by post. One that arrived after the deletion of its post would bring that back. */
+const updates = new Map<string, Promise<unknown>>();
+const deletedIds = new Set<string>();
+
 /** A state, an article or a comment; a forward is a state that points to the post it forwards. */
 export class UserPost extends BasePost {
   declare status: PostStatus;
@@ -245,9 +249,10 @@ export class UserPost extends BasePost {
 
   async update(): Promise<UserPost> {
     if (!this._id) throw new Error('Post should have id when update.');
-    const answer = await this.send(this.updateRequest, (token) =>
-      userPostApi.updatePost(this._id, this.serialize(), token),
-    );
+    if (deletedIds.has(this._id)) throw new CancelError();
+    const sending = this.send(this.updateRequest, (token) => userPostApi.updatePost(this._id, this.serialize(), token));
+    updates.set(this._id, sending);
+    const answer = await sending;
     if (typeof answer === 'object') {
       takeFields(this, answer, UPDATED_FIELDS);
       // Said when a draft comes out, and when an article moves.
@@ -283,13 +288,22 @@ export class UserPost extends BasePost {
     this.hideContent();
   }
 
+  private async sendDeletion(): Promise<ApiResponse> {
+    deletedIds.add(this._id);
+    await updates.get(this._id)?.catch(() => undefined);
+    try {
+      return await userPostApi.deletePost(this._id);
+    } catch (error) {
+      deletedIds.delete(this._id);
+      throw error;
+    }
+  }
+
   /** Answers how many posts went with it; they and the counters above are the caller's. */
   async delete(): Promise<number> {
     const group = currentUserHolder.getData().userGroups?.find(({ _id }) => _id === this.userGroupId);
     const isAdministrator = group?.member.role === CREATOR || group?.member.role === ADMIN;
-    const { desendantCount } = await this.deleteRequest.doRequest<{ desendantCount: number }>(
-      userPostApi.deletePost(this._id),
-    );
+    const { desendantCount } = await this.deleteRequest.doRequest<{ desendantCount: number }>(this.sendDeletion());
     this.withdraw(isAdministrator && !this.isMine ? STATUS.DELETED_BY_ADMIN : STATUS.DELETED);
     trackEvent('delete-user-post', { type: this.type });
     return desendantCount;

@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { nextTick, ref, watch } from 'vue';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
+import { CancelError } from '@/api/httpClient';
 import { CommentPostList } from '@/posts/model/CommentPostList';
 import { createPostModel } from '@/posts/model/createPostModel';
 import { DiscussionPostList } from '@/posts/model/DiscussionPostList';
@@ -93,6 +94,22 @@ describe('records', () => {
     const post = new UserPost({ ...state, userGroupId: 'g', isMine });
     expect(await post.delete()).toBe(2);
     expect([post.status, post.content]).toEqual([status, expect.stringContaining(reason)]);
+  });
+
+  it('that are deleted don’t come back with a text on its way, or one that waits for it', async () => {
+    const edited = new UserPost({ ...state, _id: 'p9' });
+    let answer: (value: string) => void = () => undefined;
+    const requests = serveRequests({
+      'PUT user-post/posts/update/p9': () => new Promise((resolve) => (answer = resolve)),
+      'DELETE user-post/posts/p9': { desendantCount: 0 },
+    });
+    const saving = edited.update();
+    const deleting = edited.clone().delete();
+    await expect(edited.update()).rejects.toThrow(CancelError);
+    expect(requests).toHaveLength(1);
+    answer('ok');
+    await Promise.all([saving, deleting]);
+    expect(requests.map((request) => request.split(' ')[0])).toEqual(['PUT', 'DELETE']);
   });
 
   it('count a comment up to the forward that holds it', () => {
