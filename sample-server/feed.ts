@@ -5,7 +5,7 @@ import { INDEXES_TYPE } from '@/constants';
 
 import { getAnnouncements } from './data/announcements';
 import { getInteractions } from './data/documents';
-import { createNotification, isDeleted, modelIds } from './data/notifications';
+import { createNotification, deletedNotificationIds, modelIds } from './data/notifications';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
 import type { SampleGroup } from './data/user-stocks';
@@ -62,7 +62,8 @@ function getNotifications(stocks: AnySecurity[], user: SampleUser, categories: s
     const candidates = stockType === 'sys' ? [undefined] : [...alike.slice(first), ...alike.slice(0, first)];
     for (const stock of candidates.slice(0, MAX_ASKED)) {
       const notification = createNotification(modelId, stock, user);
-      if (notification) return isDeleted(notification._id) ? [] : toNotificationRecord(notification, user);
+      if (notification)
+        return deletedNotificationIds.has(notification._id) ? [] : toNotificationRecord(notification, user);
     }
     return [];
   });

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 
 import { escapeHtml } from '@/i18n/escapeHtml';
 
+import { findAuthor } from './user-groups';
 import type { SampleUser } from './users';
-import { findUser } from './users';
 
 interface FeedbackPost {
   _id: string;
@@ -50,13 +50,17 @@ const posts: FeedbackPost[] = [
     title: '希望支持按分红率排序',
     description: '<img src=x onerror=alert(1)>现在只能按股息率。',
   },
-  ...(['unhandled', 'accepted', 'duplicated'] as const).map((status, index) => ({
+  ...[
+    ['unhandled', '行情页记住上次的分组'] as const,
+    ['accepted', '增加港股通十大成交股'] as const,
+    ['duplicated', '搜索支持拼音首字母'] as const,
+  ].map(([status, title], index) => ({
     _id: `fb-${index + 3}`,
     userId: OWNER,
     type: 'improvement',
     status,
     date: `2026-0${index + 1}-11T11:05:00+08:00`,
-    title: ['行情页记住上次的分组', '增加港股通十大成交股', '搜索支持拼音首字母'][index] as string,
+    title,
   })),
 ];
 
@@ -75,18 +79,13 @@ const comments: FeedbackComment[] = [
   ...(target && { targetCommentId: `fbc-${target}` }),
 }));
 
-const toAuthor = (userId: string) => {
-  const user = findUser(({ _id }) => _id === userId);
-  return { name: user?.name, avatar: '' };
-};
-
 export function listFeedback(userId: unknown): FeedbackPost[] {
   return posts
     .filter((post) => post.userId === userId)
     .sort((a, b) => b.date.localeCompare(a.date))
     .map((post) => ({
       ...post,
-      user: toAuthor(post.userId),
+      user: findAuthor(post.userId),
       commentsNum: comments.filter(({ postId }) => postId === post._id).length,
     }));
 }
@@ -94,7 +93,7 @@ export function listFeedback(userId: unknown): FeedbackPost[] {
 export const listComments = (postId: unknown): object[] =>
   comments
     .filter((comment) => comment.postId === postId)
-    .map((comment) => ({ ...comment, user: toAuthor(comment.userId) }));
+    .map((comment) => ({ ...comment, user: findAuthor(comment.userId) }));
 
 /** What others answered to a user's posts and comments. */
 export const getFeedbackAnswers = (userId: string) =>
@@ -105,7 +104,7 @@ export const getFeedbackAnswers = (userId: string) =>
     return {
       type: target ? 'fb_c_c' : 'fb_c_p',
       date: comment.date,
-      fromUser: toAuthor(comment.userId),
+      fromUser: findAuthor(comment.userId),
       fromContent: escapeHtml(comment.content),
       toContent: target?.content ?? post?.title,
     };
@@ -132,5 +131,5 @@ export function addComment(user: SampleUser, { imageIds, ...input }: CommentBody
   const added = { _id: randomUUID(), userId: user._id, date: new Date().toISOString(), imageKeys: toKeys(imageIds) };
   const comment = { ...input, ...added };
   comments.push(comment);
-  return { ...comment, user: toAuthor(user._id) };
+  return { ...comment, user: findAuthor(user._id) };
 }

@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto';
 
+import { remove } from 'es-toolkit';
+
 import { addGroup } from './user-stocks';
 import type { SampleUser } from './users';
 
 /** What a user subscribed to for one area, one kind of security and one follow group, or for all groups. */
 interface SubscriptionSettings {
   _id: string;
-  key: string;
   tickNotificationIds: string[];
 }
 
@@ -21,17 +22,17 @@ export interface Alert {
   index?: number;
 }
 
-const settings: SubscriptionSettings[] = [];
-let alerts: Alert[] = [];
+const settings = new Map<string, SubscriptionSettings>();
+const alerts: Alert[] = [];
 
 type Place = Partial<Record<'areaCode' | 'stockType' | 'stockGroupId', unknown>>;
 
 export function getSettings(user: SampleUser, { areaCode, stockType, stockGroupId }: Place): SubscriptionSettings {
   const key = [user._id, areaCode, stockType, stockGroupId ?? 'all'].join();
-  const known = settings.find((other) => other.key === key);
+  const known = settings.get(key);
   if (known) return known;
-  const created = { _id: randomUUID(), key, tickNotificationIds: [] as string[] };
-  settings.push(created);
+  const created: SubscriptionSettings = { _id: randomUUID(), tickNotificationIds: [] };
+  settings.set(key, created);
   if (user.hasFollowed && !stockGroupId && areaCode === 'cn') fillSettings(user, created, stockType === 'index');
   return created;
 }
@@ -73,6 +74,4 @@ export function sortAlerts(orders: Pick<Alert, '_id' | 'index'>[]): void {
   }
 }
 
-export const deleteAlerts = (isGone: (alert: Alert) => boolean): void => {
-  alerts = alerts.filter((alert) => !isGone(alert));
-};
+export const deleteAlerts = (isGone: (alert: Alert) => boolean): unknown => remove(alerts, isGone);

@@ -79,6 +79,4 @@ export function findNotification(id: string): SampleNotification | undefined {
 }
 
 /** Those that their receivers have removed from their feeds. */
-const deletedIds = new Set<string>();
-export const deleteNotification = (id: string): unknown => deletedIds.add(id);
-export const isDeleted = (id: string): boolean => deletedIds.has(id);
+export const deletedNotificationIds = new Set<string>();

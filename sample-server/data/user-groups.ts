@@ -164,11 +164,6 @@ export const createUserGroup = (
   return group;
 };
 
-export function removeUserGroup({ _id }: SampleUserGroup): void {
-  const index = userGroups.findIndex((group) => group._id === _id);
-  if (index >= 0) userGroups.splice(index, 1);
-}
-
 const MAX_AVATARS = 9;
 
 export function toUserGroupRecord(group: SampleUserGroup, reader?: SampleUser): Record<string, unknown> {

@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
-import type { StockType } from '@/constants';
+import { remove } from 'es-toolkit';
+
+import type { AreaCode, StockType } from '@/constants';
 
 import { getToday, toWireDate } from './calendar';
 import { securities } from './securities';
@@ -63,16 +65,12 @@ const memos: SampleMemo[] = securities
   }));
 
 /** What the groups of a new user hold; the special securities come first in their lists and stay free for tests. */
-const getFirstIds = (stockType: StockType, start: number, count: number): number[] =>
+const getFirstIds = (stockType: StockType, start: number, count: number, areaCode?: AreaCode): number[] =>
   securities
     .filter((security) => security.stockType === stockType && !security.delistedDay)
+    .filter((security) => !areaCode || security.areaCode === areaCode)
     .slice(start, start + count)
     .map(({ _id }) => _id);
-
-const hongKongIds = securities
-  .filter(({ areaCode, stockType, delistedDay }) => areaCode === 'hk' && stockType === 'company' && !delistedDay)
-  .slice(0, 3)
-  .map(({ _id }) => _id);
 
 /** The columns that everybody finds ready. */
 const COMPANY_METRICS = {
@@ -91,7 +89,7 @@ function createFirstGroups(user: SampleUser): void {
   const add = (type: string, name: string, stockIds: number[]) =>
     addGroup(user, { type, name, stockIds: isFilled ? stockIds : [] });
   add('fo_co', '自选', getFirstIds('company', 20, 45));
-  add('fo_co', '高股息', [...getFirstIds('company', 60, 8), ...hongKongIds]);
+  add('fo_co', '高股息', [...getFirstIds('company', 60, 8), ...getFirstIds('company', 0, 3, 'hk')]);
   if (!isFilled) return;
   add('fo_idx', '宽基', getFirstIds('index', 0, 6));
   add('fo_ind', '自选行业', getFirstIds('industry', 0, 8));
@@ -125,10 +123,8 @@ export function addGroup(
   return group;
 }
 
-export function removeGroup(user: SampleUser, groupId: string): void {
-  const index = groups.findIndex(({ _id, userId }) => _id === groupId && userId === user._id);
-  if (index >= 0) groups.splice(index, 1);
-}
+export const removeGroup = (user: SampleUser, groupId: string | undefined): unknown =>
+  remove(groups, ({ _id, userId }) => _id === groupId && userId === user._id);
 
 export const findGroup = (user: SampleUser, groupId: unknown): SampleGroup | undefined =>
   getGroups(user).find(({ _id }) => _id === groupId);
@@ -150,10 +146,8 @@ export function saveMemo(user: SampleUser, input: Pick<SampleMemo, 'stockId' | '
   return memo;
 }
 
-export function removeMemo(user: SampleUser, memoId: string): void {
-  const index = memos.findIndex(({ _id, userId }) => _id === memoId && userId === user._id);
-  if (index >= 0) memos.splice(index, 1);
-}
+export const removeMemo = (user: SampleUser, memoId: string | undefined): unknown =>
+  remove(memos, ({ _id, userId }) => _id === memoId && userId === user._id);
 
 export const getVisibleMemos = (user: SampleUser): SampleMemo[] =>
   memos.filter(({ userId, shareType }) => userId === user._id || shareType === 'public');

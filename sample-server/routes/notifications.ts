@@ -1,4 +1,4 @@
-import { deleteNotification, findNotification } from '../data/notifications';
+import { deletedNotificationIds, findNotification } from '../data/notifications';
 import {
   addAlert,
   deleteAlerts,
@@ -19,7 +19,7 @@ export const notificationRoutes: Routes = {
   'DELETE user/subscribed-notification/{id}': forUser(({ params }, user) => {
     const id = String(params['id']);
     if (findNotification(id)?.userId !== user._id) return refuse(404, 'Notification not found.');
-    deleteNotification(id);
+    deletedNotificationIds.add(id);
     return {};
   }),
 

@@ -49,7 +49,7 @@ export const userDataRoutes: Routes = {
   ),
 
   'DELETE ugd/settings-groups/{groupId}': forUser(({ params }, user) => {
-    removeGroup(user, String(params['groupId']));
+    removeGroup(user, params['groupId']);
     return {};
   }),
 
@@ -92,7 +92,7 @@ export const userDataRoutes: Routes = {
   'POST ugd/stock/memo': forUser(({ body }, user) => toMemoRecord(saveMemo(user, body), user)),
 
   'DELETE ugd/stock/memo/mine/{memoId}': forUser(({ params }, user) => {
-    removeMemo(user, String(params['memoId']));
+    removeMemo(user, params['memoId']);
     return {};
   }),
 

@@ -1,3 +1,5 @@
+import { remove } from 'es-toolkit';
+
 import { toFileRecord, userFiles } from '../data/user-files';
 import type { Routes } from '../http';
 import { refuse } from '../http';
@@ -18,9 +20,7 @@ export const userFileRoutes: Routes = {
   },
 
   'DELETE ugd/file/{id}': forUser(({ params }, user) => {
-    const index = userFiles.findIndex(({ file, userId }) => file._id === params['id'] && userId === user._id);
-    if (index < 0) return refuse(404, 'User data not found.');
-    userFiles.splice(index, 1);
-    return {};
+    const removed = remove(userFiles, ({ file, userId }) => file._id === params['id'] && userId === user._id);
+    return removed.length ? {} : refuse(404, 'User data not found.');
   }),
 };

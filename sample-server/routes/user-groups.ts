@@ -1,3 +1,5 @@
+import { pull } from 'es-toolkit';
+
 import { tellMembers } from '../data/circle-news';
 import { filterPosts } from '../data/posts';
 import type { MemberRole, SampleUserGroup } from '../data/user-groups';
@@ -9,7 +11,6 @@ import {
   getOwnUserGroups,
   getRole,
   mayRead,
-  removeUserGroup,
   toUserGroupRecord,
   userGroups,
 } from '../data/user-groups';
@@ -116,7 +117,7 @@ export const userGroupRoutes: Routes = {
   ),
 
   'DELETE user-group/groups/{id}': forRoles(['creator'], (group) => {
-    removeUserGroup(group);
+    pull(userGroups, [group]);
     return {};
   }),
 
