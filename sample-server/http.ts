@@ -30,6 +30,7 @@ export class Reply {
 export const refuse = (status: number, message: string): Reply =>
   new Reply(status, { error: { name: 'Error', message, params: {} } });
 
+/** Who has nothing to say answers an empty record. */
 export type Handler = (request: SampleRequest) => unknown;
 
 /** Keys are "VERB path", path segments in braces are parameters: "GET stock/{id}". */
@@ -67,7 +68,7 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
 }
 
 export function send(response: ServerResponse, answer: unknown): void {
-  const { status, body, headers } = answer instanceof Reply ? answer : new Reply(200, answer);
+  const { status, body, headers } = answer instanceof Reply ? answer : new Reply(200, answer ?? {});
   const isFinished = body === undefined || body instanceof Uint8Array;
   response.writeHead(status, isFinished ? headers : { 'Content-Type': 'application/json; charset=utf-8', ...headers });
   response.end(isFinished ? body : JSON.stringify(body));

@@ -74,4 +74,4 @@ export function sortAlerts(orders: Pick<Alert, '_id' | 'index'>[]): void {
   }
 }
 
-export const deleteAlerts = (isGone: (alert: Alert) => boolean): unknown => remove(alerts, isGone);
+export const deleteAlerts = (isGone: (alert: Alert) => boolean): void => void remove(alerts, isGone);

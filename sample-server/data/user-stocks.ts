@@ -123,8 +123,8 @@ export function addGroup(
   return group;
 }
 
-export const removeGroup = (user: SampleUser, groupId: string | undefined): unknown =>
-  remove(groups, ({ _id, userId }) => _id === groupId && userId === user._id);
+export const removeGroup = (user: SampleUser, groupId: string | undefined): void =>
+  void remove(groups, ({ _id, userId }) => _id === groupId && userId === user._id);
 
 export const findGroup = (user: SampleUser, groupId: unknown): SampleGroup | undefined =>
   getGroups(user).find(({ _id }) => _id === groupId);
@@ -146,8 +146,8 @@ export function saveMemo(user: SampleUser, input: Pick<SampleMemo, 'stockId' | '
   return memo;
 }
 
-export const removeMemo = (user: SampleUser, memoId: string | undefined): unknown =>
-  remove(memos, ({ _id, userId }) => _id === memoId && userId === user._id);
+export const removeMemo = (user: SampleUser, memoId: string | undefined): void =>
+  void remove(memos, ({ _id, userId }) => _id === memoId && userId === user._id);
 
 export const getVisibleMemos = (user: SampleUser): SampleMemo[] =>
   memos.filter(({ userId, shareType }) => userId === user._id || shareType === 'public');

@@ -47,9 +47,9 @@ interface SignInBody {
 
 export const accountRoutes: Routes = {
   'GET user/users/current': ({ token, user }) =>
-    token && !user ? refuse(401, 'Please sign in first.') : user && toUserRecord(user),
+    user ? toUserRecord(user) : token ? refuse(401, 'Please sign in first.') : new Reply(200),
 
-  'POST account/verification-code/phone': () => ({}),
+  'POST account/verification-code/phone': () => undefined,
 
   'POST account/sign-up': ({ body }) => {
     if (body.verificationCode !== VERIFICATION_CODE) return refuse(400, 'Invalid verification code.');
@@ -57,7 +57,6 @@ export const accountRoutes: Routes = {
       return refuse(400, 'Phone number already exists.');
     }
     addUser({ name: body.name, phoneNumber: body.phoneNumber, password: body.password });
-    return {};
   },
 
   'POST account/sign-in/by-account': ({ body }) => {
@@ -70,15 +69,13 @@ export const accountRoutes: Routes = {
     return new Reply(200, {}, getSignInHeaders(user));
   },
 
-  'PUT user/users/set-settings': forUser(({ body }, user) => {
-    mergeSettings(user.settings as unknown as Record<string, unknown>, body.settings ?? body);
-    return {};
-  }),
+  'PUT user/users/set-settings': forUser(({ body }, user) =>
+    mergeSettings(user.settings as unknown as Record<string, unknown>, body.settings ?? body),
+  ),
 
   'PUT user/users/current/modify-password': forUser(({ body }, user) => {
     if (body.verificationCode !== VERIFICATION_CODE) return refuse(400, 'Invalid verification code.');
     user.password = body.password;
-    return {};
   }),
 
   'POST user/users/check-phone-number/{number}': ({ params, body }) => {
@@ -88,6 +85,5 @@ export const accountRoutes: Routes = {
 
   'PUT user/users/current/bind-phone-number': forUser(({ body }, user) => {
     user.phoneNumber = body.phoneNumber;
-    return {};
   }),
 };

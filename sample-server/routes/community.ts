@@ -24,10 +24,7 @@ const forReaders =
 
 const mark = (kind: 'thumbsUp' | 'favorite', isSet: boolean): Handler =>
   forUser((request, user) =>
-    forReaders((id) => {
-      setMark(kind, id, user._id, isSet ? new Date().toISOString() : undefined);
-      return {};
-    })(request),
+    forReaders((id) => setMark(kind, id, user._id, isSet ? new Date().toISOString() : undefined))(request),
   );
 
 export const communityRoutes: Routes = {

@@ -18,7 +18,6 @@ export const feedbackRoutes: Routes = {
   'POST ugd/feedback/posts': forUser(({ body }, user) => {
     if (!body.title?.trim()) return refuse(400, 'Title should not be empty.');
     addFeedback(user, body);
-    return {};
   }),
   'GET ugd/feedback/comments/{postId}': forUser(({ params }) => listComments(params['postId'])),
   'POST ugd/feedback/comments': forUser(({ body }, user) => addComment(user, body)),

@@ -27,13 +27,8 @@ const answerSplits = answerKind(['fund'], ({ splits, areaCode }) =>
   ),
 );
 
-interface StoredParam {
-  stockId: number;
-  type: string;
-  params: Record<string, unknown>;
-}
-
-const storedParams = new Map<string, StoredParam>();
+/** What users have set for a fund, by user, fund and type. */
+const storedParams = new Map<string, object>();
 
 export const fundPagesRoutes: Routes = {
   'POST fund/price-metrics/list': answerSeries(),
@@ -92,6 +87,5 @@ export const fundPagesRoutes: Routes = {
 
   'PUT ugd/param': forUser(({ body }, user) => {
     storedParams.set([user._id, body.stockId, body.type].join(), body);
-    return body;
   }),
 };

@@ -20,38 +20,27 @@ export const notificationRoutes: Routes = {
     const id = String(params['id']);
     if (findNotification(id)?.userId !== user._id) return refuse(404, 'Notification not found.');
     deletedNotificationIds.add(id);
-    return {};
   }),
 
   'GET ugd/subscribed-notification/settings': forUser(({ query }, user) => getSettings(user, query)),
   'POST ugd/subscribed-notification/select-tick-notification-id': forUser(({ body }, user) => {
     getSettings(user, body).tickNotificationIds.unshift(body.notificationId);
-    return {};
   }),
   'POST ugd/subscribed-notification/unselect-tick-notification-id': forUser(({ body }, user) => {
     const settings = getSettings(user, body);
     settings.tickNotificationIds = settings.tickNotificationIds.filter((id) => id !== body.notificationId);
-    return {};
   }),
 
   'GET ugd/subscribed-notification/group-settings-list': forUser(({ query }) => listAlerts(query['groupId'])),
   'POST ugd/subscribed-notification/group-settings': forUser(({ body }) =>
     body.groupId ? { insertedId: addAlert(body)._id } : refuse(400, 'Invalid group.'),
   ),
-  'PUT ugd/subscribed-notification/group-settings': forUser(({ body }) => {
-    updateAlert(body.id, body);
-    return {};
-  }),
-  'PUT ugd/subscribed-notification/orders': forUser(({ body }) => {
-    sortAlerts(body.groupSettingsOrders);
-    return {};
-  }),
-  'DELETE ugd/subscribed-notification/group-settings/{id}': forUser(({ params }) => {
-    deleteAlerts(({ _id }) => _id === params['id']);
-    return {};
-  }),
-  'DELETE ugd/subscribed-notification/group-all-settings/{groupId}': forUser(({ params }) => {
-    deleteAlerts(({ groupId }) => groupId === params['groupId']);
-    return {};
-  }),
+  'PUT ugd/subscribed-notification/group-settings': forUser(({ body }) => updateAlert(body.id, body)),
+  'PUT ugd/subscribed-notification/orders': forUser(({ body }) => sortAlerts(body.groupSettingsOrders)),
+  'DELETE ugd/subscribed-notification/group-settings/{id}': forUser(({ params }) =>
+    deleteAlerts(({ _id }) => _id === params['id']),
+  ),
+  'DELETE ugd/subscribed-notification/group-all-settings/{groupId}': forUser(({ params }) =>
+    deleteAlerts(({ groupId }) => groupId === params['groupId']),
+  ),
 };

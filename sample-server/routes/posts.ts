@@ -94,7 +94,6 @@ export const postRoutes: Routes = {
     if (body.priority)
       for (const other of filterPosts(({ userGroupId }) => userGroupId === post.userGroupId)) other.priority = 0;
     post.priority = body.priority;
-    return {};
   }),
 
   'GET user-post/posts/{id}': ({ params, user: reader }) => {

@@ -48,10 +48,7 @@ export const userDataRoutes: Routes = {
     toGroupRecord(Object.assign(group, { name: body.name })),
   ),
 
-  'DELETE ugd/settings-groups/{groupId}': forUser(({ params }, user) => {
-    removeGroup(user, params['groupId']);
-    return {};
-  }),
+  'DELETE ugd/settings-groups/{groupId}': forUser(({ params }, user) => removeGroup(user, params['groupId'])),
 
   'GET ugd/stock/followed/in-groups': forUser(({ query }, user) => {
     const groups = getGroups(user, { type: query['groupType'] });
@@ -64,23 +61,19 @@ export const userDataRoutes: Routes = {
 
   'POST ugd/stock/followed/{groupId}': forGroup((group, { body }) => {
     if (!group.stockIds.includes(body.stockId)) group.stockIds.push(body.stockId);
-    return {};
   }),
 
   'PUT ugd/stock/followed/{groupId}/stock-orders': forGroup((group, { body }) => {
     const orders = body.stockOrders as { stockId: number; index: number }[];
     group.stockIds = orders.sort((a, b) => a.index - b.index).map(({ stockId }) => stockId);
-    return {};
   }),
 
   'POST ugd/stock/followed/{groupId}/batch-unfollow': forGroup((group, { body }) => {
     group.stockIds = group.stockIds.filter((id) => !(body.stockIds as number[]).includes(id));
-    return {};
   }),
 
   'DELETE ugd/stock/followed/{groupId}/{stockId}': forGroup((group, { params }) => {
     group.stockIds = group.stockIds.filter((stockId) => stockId !== Number(params['stockId']));
-    return {};
   }),
 
   'GET ugd/stock/followed/followed-grouped-stocks-count': forUser(({ query }, user) =>
@@ -91,10 +84,7 @@ export const userDataRoutes: Routes = {
 
   'POST ugd/stock/memo': forUser(({ body }, user) => toMemoRecord(saveMemo(user, body), user)),
 
-  'DELETE ugd/stock/memo/mine/{memoId}': forUser(({ params }, user) => {
-    removeMemo(user, params['memoId']);
-    return {};
-  }),
+  'DELETE ugd/stock/memo/mine/{memoId}': forUser(({ params }, user) => removeMemo(user, params['memoId'])),
 
   'POST ugd/stock/memo/list': forUser(({ body }, user) => {
     const ids = body.stockType && getChosenSecurities(body.stockType, body, user).map(({ _id }) => _id);

@@ -118,7 +118,6 @@ export const userGroupRoutes: Routes = {
 
   'DELETE user-group/groups/{id}': forRoles(['creator'], (group) => {
     pull(userGroups, [group]);
-    return {};
   }),
 
   'GET user-group/groups/{id}/apply/{token}': forUser(({ params }, user) => {
@@ -128,7 +127,6 @@ export const userGroupRoutes: Routes = {
     if (getRole(group, user._id) || applicants.includes(user._id)) return {};
     group.applicants = [...applicants, user._id];
     tellMembers('applied', group, user._id);
-    return {};
   }),
 
   'POST user-group/members/invite': forAdmins(({ _id }, _, user) => ({
@@ -161,7 +159,6 @@ export const userGroupRoutes: Routes = {
     const userIds: string[] = body.memberIds.map(toUserId);
     for (const userId of userIds) delete group.roles[userId];
     tellMembers('removed', group, leader._id, userIds);
-    return {};
   }),
 
   'POST user-group/members/update': forAdmins((group, { body }, leader) => {
@@ -176,19 +173,16 @@ export const userGroupRoutes: Routes = {
 
   'POST user-group/members/set-admin': forRoles(['creator'], (group, { body }, user) => {
     for (const id of body.memberIds) changeRole(group, toUserId(id), 'admin', user);
-    return {};
   }),
 
-  'POST user-group/members/role': forRoles(['creator'], (group, { body }, user) => {
-    changeRole(group, toUserId(body.memberId), body.role, user);
-    return {};
-  }),
+  'POST user-group/members/role': forRoles(['creator'], (group, { body }, user) =>
+    changeRole(group, toUserId(body.memberId), body.role, user),
+  ),
 
   'POST user-group/members/quit': forRoles(['creator', 'admin', 'member'], (group, _, user) => {
     if (getRole(group, user._id) === 'creator') return refuse(400, 'The creator of a user group can only dissolve it.');
     delete group.roles[user._id];
     tellMembers('left', group, user._id);
-    return {};
   }),
 
   'POST user-group/members/same-group': forUser(({ body }, user) => {

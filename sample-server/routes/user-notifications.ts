@@ -27,15 +27,9 @@ export const userNotificationRoutes: Routes = {
     return { ...counts, all: sumBy(Object.values(counts), (count) => count) };
   }),
 
-  'PUT user/notifications/unread': forUser(({ body }, user) => {
-    noteOpening(user, body.types ?? []);
-    return {};
-  }),
+  'PUT user/notifications/unread': forUser(({ body }, user) => noteOpening(user, body.types ?? [])),
 
-  'PUT user/subscribed-notification/unread': forUser((_, user) => {
-    noteOpening(user, [SUBSCRIBED]);
-    return {};
-  }),
+  'PUT user/subscribed-notification/unread': forUser((_, user) => noteOpening(user, [SUBSCRIBED])),
 
   'POST user/notifications': forUser(({ body }, user) => {
     const { types = [], ...paging } = body;

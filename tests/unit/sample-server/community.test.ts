@@ -62,10 +62,10 @@ it('likes, answers and mentions reach their user until they are taken back', asy
   for (const { type, category, act, undo } of cases) {
     const getCount = async () => (await getCounts(anna))[category] ?? 0;
     const [before, own] = [await getCount(), (await getCounts(ben))[category]];
-    const made = act() as { _id?: string };
+    const made = act() as { _id: string } | undefined;
     expect([type, await getCount(), (await getCounts(ben))[category]]).toEqual([type, before + 1, own]);
-    expect(list(anna, type)[0]).toMatchObject({ status: 'unread', fromPost: { _id: made._id ?? post._id } });
-    const takeBack = undo ?? (() => ben('DELETE user-post/posts/{id}', {}, { id: String(made._id) }));
+    expect(list(anna, type)[0]).toMatchObject({ status: 'unread', fromPost: { _id: made?._id ?? post._id } });
+    const takeBack = undo ?? (() => ben('DELETE user-post/posts/{id}', {}, { id: String(made?._id) }));
     takeBack();
     expect([type, await getCount()]).toEqual([type, before]);
   }
