@@ -39,7 +39,12 @@ export function createUserGroupCache() {
       // After a failure a further try always asks.
       if (isForced || isStale || status.value === 'fail') {
         lastFetchTime = Date.now();
-        userGroups.value = (await doRequest<UserGroupRecord[] | undefined>(send())) ?? userGroups.value;
+        const answer = await doRequest<UserGroupRecord[] | undefined>(send()).catch((error: unknown) => {
+          // No other caller takes the empty list for an answer.
+          lastFetchTime = undefined;
+          throw error;
+        });
+        userGroups.value = answer ?? userGroups.value;
       }
       return userGroups.value;
     }

@@ -173,11 +173,13 @@ it('no more than five administrators: those of today count, and only new ones ar
   expect(requests[requests.length - 1]).toBe('POST user-group/members/set-admin {"memberIds":["m-e"],"groupId":"g"}');
 });
 
-it('circles that could not be loaded are there once they come in silence', async () => {
+it('circles that could not be loaded are there for the next who asks, and once they come in silence', async () => {
   let answer: unknown = new Refusal();
   serveRequests({ 'GET user-group/groups/own-detail-list': () => answer });
   const { status, userGroups, fetchUserGroups, forceSlientFetch } = useOwnUserGroups(true);
   await expect(fetchUserGroups({ force: true })).rejects.toThrow();
+  answer = [{ _id: 'h' }];
+  expect(await useOwnUserGroups(true).fetchUserGroups({})).toEqual(answer);
   answer = [{ _id: 'g' }];
   await forceSlientFetch({});
   expect([status.value, userGroups.value]).toEqual(['success', answer]);
