@@ -93,14 +93,33 @@ it('steps back lead to the first page, also past the fifty that the browser reme
   }
 });
 
-it('a page that can’t be had without a connection leaves the app as it is, and opens later', async () => {
+it('without a connection the other tabs open all the same; a page that can’t be had opens later', async () => {
   const { page, context } = phone;
+  await page.clock.install();
   await page.goto('/user/', { waitUntil: 'networkidle' });
-  const openMarket = () => page.getByRole('tab', { name: '行情' }).tap();
+  const [tabScript] = await Promise.all([page.waitForRequest(/AnalyticsIndex/), page.clock.fastForward(10_000)]);
+  await page.evaluate(`import('${tabScript.url()}').then(() => undefined)`);
   // A phone on a dead line still says that it is online.
   await context.route('**/*', (route) => route.abort());
-  await Promise.all([page.waitForEvent('pageerror'), openMarket()]);
-  await context.unroute('**/*');
-  await openMarket();
+  await page.getByRole('tab', { name: '行情' }).tap();
   await page.locator('.zov-nav.level-one').getByText('宏观').waitFor();
+  await page.getByRole('tab', { name: '首页' }).tap();
+
+  const openPermissions = () => page.locator('ion-item', { hasText: '权限与隐私' }).tap();
+  await Promise.all([page.waitForEvent('pageerror'), openPermissions()]);
+  await context.unroute('**/*');
+  await openPermissions();
+  await page.locator('ion-title:visible', { hasText: '权限与隐私' }).waitFor();
+});
+
+it('offers its first page again when that couldn’t be had', async () => {
+  const { page } = phone;
+  await page.route(/\/UserCenterIndex/, (route) => route.abort());
+  await page.goto('/user/');
+  const retry = page.getByText('加载失败，点击重试');
+  await retry.waitFor();
+  await page.unroute(/\/UserCenterIndex/);
+  await retry.tap();
+  await page.getByText('权限与隐私').waitFor();
+  await retry.waitFor({ state: 'detached' });
 });
