@@ -53,6 +53,14 @@ export function createAppHistory(): RouterHistory {
     if (steps) window.history.go(steps);
   }
 
+  /** A link may be tapped, or a page name its tab, before the window is at its page again: they would write elsewhere. */
+  function layEntryOfPage(): void {
+    for (let position = getPosition(window.history.state) + 1; position <= getPosition(history.state); position++) {
+      const entry = entries[position];
+      if (entry) window.history.pushState(entry, '', entry.current);
+    }
+  }
+
   /** The browser may have nothing below the app: its page stays then, and has its own entry again. */
   function leaveApp(): void {
     window.history.replaceState({ ...history.state, isDoorstep: undefined }, '');
@@ -93,15 +101,19 @@ export function createAppHistory(): RouterHistory {
 
   // A question that a step back brings up may open before the window is at its page again.
   const onOpening = () => {
-    if (!returning) layDoorstep();
+    if (returning) return;
+    layDoorstep();
+    noteEntry();
   };
   if (!isNativePlatform()) onSheetOpening(onOpening);
   history.push = (to, data) => {
+    layEntryOfPage();
     push(to, data);
     lastPosition = getPosition(history.state);
     noteEntry();
   };
   history.replace = (to, data) => {
+    layEntryOfPage();
     replace(to, data);
     noteEntry();
   };

@@ -14,20 +14,22 @@ const openLink = (address: string) =>
     window.dispatchEvent(new CustomEvent('wechatLaunch', { detail: { url } }));
   }, address);
 
+const company = (name: string) =>
+  phone.page.locator('ion-router-outlet > .ion-page', {
+    has: phone.page.locator('.zov-detail-title', { hasText: name }),
+  });
+/** The kit takes no further step while one page replaces another. */
+async function shows(name: string): Promise<void> {
+  await company(name).locator('.segment-button-checked:visible').first().waitFor();
+  await phone.page.waitForFunction(() => !document.querySelector('.ion-page[style*="pointer-events"]'));
+}
+async function open(path: string, name: string): Promise<void> {
+  await openLink(`/analytics/company/detail/${path}`);
+  await shows(name);
+}
+
 it('a company with five others above it keeps no charts; a finger brings it back at its tab and place', async () => {
   const { page } = phone;
-  const company = (name: string) =>
-    page.locator('ion-router-outlet > .ion-page', { has: page.locator('.zov-detail-title', { hasText: name }) });
-  /** The kit takes no further step while one page replaces another. */
-  const shows = async (name: string) => {
-    await company(name).locator('.segment-button-checked:visible').first().waitFor();
-    await page.waitForFunction(() => !document.querySelector('.ion-page[style*="pointer-events"]'));
-  };
-  const open = async (path: string, name: string) => {
-    await openLink(`/analytics/company/detail/${path}`);
-    await shows(name);
-  };
-
   await page.goto(FIRST);
   const first = company('华岭重工');
   const chart = first.locator('canvas').nth(3);
@@ -54,6 +56,30 @@ it('a company with five others above it keeps no charts; a finger brings it back
   expect(await first.locator('.segment-button-checked').first().textContent()).toContain('基本面');
   await expect.poll(getTop).toBe(top);
   expect(phone.problems).toEqual([]);
+});
+
+it('a link right after two steps back from a sheet leaves no page out on the way back', async () => {
+  const { page } = phone;
+  await page.goto(FIRST);
+  await shows('华岭重工');
+  await open('sz/009001/9001', '东川银行');
+  await open('sh/699003/699003', '星野保险');
+  await company('星野保险').getByLabel('搜索').tap();
+  const search = page.locator('ion-modal ion-searchbar');
+  await search.waitFor();
+  await page.evaluate(async () => {
+    const getPosition = () => (history.state as { position: number }).position;
+    const position = getPosition();
+    history.back();
+    history.back();
+    while (getPosition() === position) await new Promise((resolve) => setTimeout(resolve));
+  });
+  await open('sz/009004/9004', '云杉证券');
+  await search.waitFor({ state: 'detached' });
+  for (const name of ['星野保险', '东川银行', '华岭重工']) {
+    await page.goBack();
+    await shows(name);
+  }
 });
 
 it('a finger also leads back to a page that was opened twice', async () => {
