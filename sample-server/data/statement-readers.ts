@@ -128,13 +128,15 @@ function createPart(security: StatementSecurity, name: string, definition: Metri
 function createComputed(security: StatementSecurity, name: string): Read | undefined {
   const [table = '', field = ''] = name.split('.');
   const item = FS_ITEMS_CONFIG[security.areaCode][security.fsTableType]?.[table as FsTableName]?.[field];
-  const { expression = '', dividedByQuarter } = item ?? {};
+  const { expression: written = '', dividedByQuarter } = item ?? {};
+  // What stands in for a missing item isn't needed.
+  const expression = written.replaceAll(/ \|\| [\w.]+/g, '');
   const operands = Array.from(expression.matchAll(FORMULA_ITEM), ([text, of = '', code = '', time]) => {
     const operand = `${of}.${code}`;
     const definition = operand === name ? undefined : findDefinition(security, operand);
     return { text, read: definition && createReader(security, operand, definition), isAtStart: time === 'FQ' };
   });
-  if (!operands.length || operands.some(({ read }) => !read) || expression.includes('||')) return undefined;
+  if (!operands.length || operands.some(({ read }) => !read)) return undefined;
   const statements = getStatements(security);
   return (index, kind, step) => {
     const { length } = pickQuarters(statements, index, kind, step);
