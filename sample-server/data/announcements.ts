@@ -7,23 +7,12 @@ import { addMonths, getQuarterEnds, getToday, getTradingDayFrom, getTradingDayUp
 import { DAYS_TO_LIFTING, getCapitalHistory, getNoticeDay } from './capital-history';
 import type { Company } from './companies';
 import { getMainShare } from './companies';
-import type { Document } from './documents';
 import { createDocuments } from './documents';
 import { getWildDays } from './event-days';
 import type { Fund } from './funds';
 import { createRandom, pick } from './random';
 import { FORECAST_DAYS, getReports } from './reports';
 import type { AnySecurity } from './securities';
-
-interface Filing extends Document {
-  linkText: string;
-  linkShortText?: string;
-  linkUrl: string;
-  linkType: string;
-  linkSize?: number;
-  linkFileInfo?: string;
-  types: string[];
-}
 
 const QUARTERS = ['第一季度', '半年度', '第三季度', '年度'];
 
@@ -51,7 +40,7 @@ type FilingEvent = [day: Day, type: string, title: string];
 
 const MAX_FILINGS = 80;
 
-function toFilings(security: AnySecurity, events: FilingEvent[]): Filing[] {
+function toFilings(security: AnySecurity, events: FilingEvent[]) {
   const lastDay = Math.min(getToday(), security.delistedDay ?? Infinity);
   const random = createRandom(`filings ${security._id}`);
   return events
@@ -81,7 +70,7 @@ const getOperatingData = (): FilingEvent[] =>
   });
 
 /** Its reports, what it paid out and what happened to its shares, and a notice now and then. */
-function getCompanyAnnouncements(share: Company): Filing[] {
+function getCompanyAnnouncements(share: Company) {
   const company = getMainShare(share);
   const { states, dividends } = getCapitalHistory(company);
   const known: readonly string[] = AREA_ANNOUNCEMENT_TYPES[share.areaCode === 'hk' ? 'hk' : 'cn'].company;
@@ -114,7 +103,7 @@ const MONTHS_BETWEEN_NOTICES = 2;
 const PUBLICATION_DAYS = 23;
 
 /** Its reports, what it paid out and how it changed, and a notice now and then. */
-function getFundAnnouncements(fund: Fund): Filing[] {
+function getFundAnnouncements(fund: Fund) {
   const { startDay, dividends, splits, delistedDay = Infinity } = fund;
   const lastDay = Math.min(getToday(), delistedDay);
   const events: FilingEvent[] = [
@@ -134,7 +123,7 @@ function getFundAnnouncements(fund: Fund): Filing[] {
   return toFilings(fund, events);
 }
 
-export const getAnnouncements = memoize((security: AnySecurity): Filing[] => {
+export const getAnnouncements = memoize((security: AnySecurity) => {
   if (security.stockType === 'fund') return getFundAnnouncements(security);
   return security.stockType === 'company' ? getCompanyAnnouncements(security) : [];
 });

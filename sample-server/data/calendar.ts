@@ -45,34 +45,11 @@ export function getWeekdayNumber(day: Day): number {
   return week * 5 + Math.min(day + 3 - week * 7, 4);
 }
 
-/** When exchanges are closed each year, from one date to another (month and date), and so long from the Chinese new year on. */
-const HOLIDAYS: Record<AreaCode, { dates: readonly (readonly [first: number, last: number])[]; newYear: number }> = {
-  cn: {
-    dates: [
-      [101, 101],
-      [501, 505],
-      [1001, 1007],
-    ],
-    newYear: 7,
-  },
-  hk: {
-    dates: [
-      [101, 101],
-      [501, 501],
-      [701, 701],
-      [1001, 1001],
-      [1225, 1226],
-    ],
-    newYear: 3,
-  },
-  us: {
-    dates: [
-      [101, 101],
-      [704, 704],
-      [1225, 1225],
-    ],
-    newYear: 0,
-  },
+/** When exchanges are closed each year (month and date), and for so many days from the Chinese new year on. */
+const HOLIDAYS: Record<AreaCode, { dates: readonly number[]; newYear: number }> = {
+  cn: { dates: [101, 501, 502, 503, 504, 505, 1001, 1002, 1003, 1004, 1005, 1006, 1007], newYear: 7 },
+  hk: { dates: [101, 501, 701, 1001, 1225, 1226], newYear: 3 },
+  us: { dates: [101, 704, 1225], newYear: 0 },
 };
 
 const CHINESE_DATE = new Intl.DateTimeFormat('en-u-ca-chinese', { month: 'numeric', day: 'numeric', timeZone: 'UTC' });
@@ -88,8 +65,7 @@ export function isTradingDay(day: Day, areaCode: AreaCode = 'cn'): boolean {
   if (!isWeekday(day)) return false;
   const { dates, newYear } = HOLIDAYS[areaCode];
   const { year, month, date } = splitDay(day);
-  const key = month * 100 + date;
-  if (dates.some(([first, last]) => key >= first && key <= last)) return false;
+  if (dates.includes(month * 100 + date)) return false;
   const sinceNewYear = newYear && month < 3 ? day - getChineseNewYear(year) : -1;
   return sinceNewYear < 0 || sinceNewYear >= newYear;
 }

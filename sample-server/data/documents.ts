@@ -14,23 +14,6 @@ export interface Document {
   day: Day;
 }
 
-interface Letter extends Document {
-  type: string;
-  linkText: string;
-  linkUrl: string;
-  linkType: string;
-  linkSize?: number;
-}
-
-interface Interaction extends Document {
-  source: 'sse' | 'szse' | 'szse_cv';
-  metaId: string;
-  publishUser: string;
-  publishContent: string;
-  replyContent: string;
-  declarationDay: Day;
-}
-
 const QUESTIONS = [
   ['请问公司三季度新签订单情况如何？', '感谢您的关注。公司经营情况请以定期报告披露的内容为准，目前在手订单充足。'],
   ['截至本月底，公司股东人数是多少？', '您好，截至月末，公司股东人数为 {count} 户。'],
@@ -68,7 +51,7 @@ export function createDocuments<T extends object>(
   }).filter((item) => item.day >= security.startDay);
 }
 
-const createLetters = (security: AnySecurity, kind: string, titles: Record<string, string>): Letter[] =>
+const createLetters = (security: AnySecurity, kind: string, titles: Record<string, string>) =>
   createDocuments(security, kind, { count: 6, daysApart: 500 }, (random, index) => {
     const [type, title] = pick(random, Object.entries(titles));
     return {
@@ -80,18 +63,17 @@ const createLetters = (security: AnySecurity, kind: string, titles: Record<strin
     };
   });
 
-export const getSupervisionMeasures = (security: AnySecurity): Letter[] =>
+export const getSupervisionMeasures = (security: AnySecurity) =>
   createLetters(security, 'measure', security.exchange === 'sz' ? omit(MEASURES, ['sw']) : MEASURES);
 
-export const getSupervisionInquiries = (security: AnySecurity): Letter[] =>
-  createLetters(security, 'inquiry', INQUIRIES);
+export const getSupervisionInquiries = (security: AnySecurity) => createLetters(security, 'inquiry', INQUIRIES);
 
 function countShareholders(security: AnySecurity, day: Day): string {
   const numbers = security.stockType === 'company' ? getShareholderNumbers(security) : [];
   return (numbers[Math.max(0, findLastIndex(numbers, day))]?.total ?? 0).toLocaleString('en');
 }
 
-export const getInteractions = (security: AnySecurity): Interaction[] =>
+export const getInteractions = (security: AnySecurity) =>
   createDocuments(security, 'qa', { count: 56, daysApart: 9 }, (random, index, day) => {
     const [publishContent, replyContent] = pick(random, QUESTIONS);
     const isVoice = security.exchange === 'sz' && index % 9 === 4;
@@ -102,5 +84,5 @@ export const getInteractions = (security: AnySecurity): Interaction[] =>
       publishContent: index === 20 ? HOSTILE_QUESTION : publishContent,
       replyContent: replyContent.replace('{count}', () => countShareholders(security, day)),
       declarationDay: day - 1 - (index % 4),
-    } as const;
+    };
   });

@@ -7,7 +7,6 @@ import { getPledges } from './holding-changes';
 import { getLastRow } from './price-series';
 import { round } from './random';
 import type { RankedMetrics } from './RankedMetrics';
-import type { Repurchase } from './repurchases';
 import { getExchangeRepurchases } from './repurchases';
 import { getRestrictedShares } from './restricted-shares';
 import type { ShareTrade } from './share-trades';
@@ -52,12 +51,16 @@ function sumBySpans<T extends { day: Day }>(
 function getRepurchaseMetrics(company: Company, day?: Day): RankedMetrics | undefined {
   const shares = countShares(company);
   const onExchange = getExchangeRepurchases(company);
-  const stems = {
-    rs: ({ num }: Repurchase) => num,
-    rsap: ({ totalPaid }: Repurchase) => totalPaid,
-    rs_cap_r: ({ num }: Repurchase) => num / shares,
-  };
-  const sums = sumBySpans(company, onExchange, stems, day);
+  const sums = sumBySpans(
+    company,
+    onExchange,
+    {
+      rs: ({ num }) => num,
+      rsap: ({ totalPaid }) => totalPaid,
+      rs_cap_r: ({ num }) => num / shares,
+    },
+    day,
+  );
   return sums && { ...sums, rs_f_t_f: onExchange[onExchange.length - 1]?.totalSharesForTreasury !== undefined };
 }
 

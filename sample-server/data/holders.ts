@@ -16,16 +16,6 @@ import { getReports } from './reports';
 
 export type HolderList = 'majority' | 'nolimit' | 'fund' | 'fund-collection' | 'institution';
 
-interface HolderReport {
-  day: Day;
-  capitalization: number;
-  totalCapitalization: number;
-  totalHoldings: number;
-  topTenShareholdingsHoldings: number;
-  count: number;
-  shareholders: Holder[];
-}
-
 /** Older lists of holders aren't on record. */
 const FIRST_REPORT = toDay(2012, 1, 1);
 const FIRST_FUND_REPORT = addMonths(getToday(), -36);
@@ -64,7 +54,7 @@ function followHolders(company: Company, list: HolderList): FindHolders {
 }
 
 /** The holders of a company at the end of each quarter, or of the newest ones, oldest first. */
-export function getHolderReports(share: Company, list: HolderList, count = Infinity): HolderReport[] {
+export function getHolderReports(share: Company, list: HolderList, count = Infinity) {
   const company = getMainShare(share);
   const findHolders = followHolders(company, list);
   const first = Math.max(company.startDay, list.startsWith('fund') ? FIRST_FUND_REPORT : FIRST_REPORT);
@@ -75,7 +65,7 @@ export function getHolderReports(share: Company, list: HolderList, count = Infin
     const measured = list === 'majority' ? total : (state?.outstandingSharesA ?? total);
     const holders = findHolders(day, total, days.indexOf(day))
       .filter(({ holdings }) => holdings)
-      .map((holder) => ({ ...holder, holdingsToTotalCapitalization: round(holder.holdings / total, 6) }))
+      .map((holder): Holder => ({ ...holder, holdingsToTotalCapitalization: round(holder.holdings / total, 6) }))
       .sort((a, b) => b.holdings - a.holdings);
     const shown = list === 'fund' ? holders : holders.slice(0, TOP);
     const sum = (rows: Holder[]) => sumBy(rows, ({ holdings, notInMarket }) => (notInMarket ? 0 : holdings));

@@ -1,3 +1,5 @@
+import { memoize, range, sumBy } from 'es-toolkit';
+
 import type { AreaCode } from '@/constants';
 import { HOT_METRICS_CONFIG } from '@/metrics/HOT_METRICS_CONFIG';
 import type { HotMetricsGroupTable, NamedMetricsDefinition } from '@/metrics/types';
@@ -17,141 +19,103 @@ import { findSpanBase, getVolatility } from './series';
 
 interface Source {
   table: PriceTable;
-  last: number;
   areaCode: AreaCode;
+  last: number;
+  span: Span;
+  /** The last day before the span, -1 when the series is younger. */
+  base: number;
 }
 
-type Rule = (source: Source, span: Span) => number | string | null;
+/** NaN for what the series don't tell. */
+type Rule = (source: Source) => number;
 
-const read = ({ table, last }: Source, code: string, index = last): number | null => readValue(table, code, index);
+const read = ({ table, last }: Source, code: string, index = last): number => readValue(table, code, index) ?? NaN;
 
-/** The value of the last day. */
+/** The value of the last day, of several codes that of all that it has. */
 const latest =
   (...codes: string[]): Rule =>
   (source) => {
-    const values = codes.flatMap((code) => read(source, code) ?? []);
-    return values.length ? values.reduce((sum, value) => sum + value, 0) : null;
+    const values = codes.map((code) => read(source, code)).filter((value) => !Number.isNaN(value));
+    return values.length ? sumBy(values, (value) => value) : NaN;
   };
 
 const share =
   (part: string[], whole: string): Rule =>
-  (source, span) => {
-    const [amount, total] = [latest(...part)(source, span), read(source, whole)];
-    return typeof amount === 'number' && total ? round(amount / total, 6) : null;
-  };
+  (source) =>
+    latest(...part)(source) / read(source, whole);
 
 const change =
   (code: string): Rule =>
-  (source, span) => {
-    const index = findSpanBase(source.table, span);
-    const [base, value] = [index === undefined ? null : read(source, code, index), read(source, code)];
-    return base && value !== null ? round(value / base - 1, 6) : null;
-  };
+  (source) =>
+    read(source, code) / read(source, code, source.base) - 1;
 
 const changeOfDay =
   (code: string): Rule =>
   (source) =>
-    change(code)(source, { days: 1 });
+    change(code)({ ...source, base: source.last - 1 });
 
 const YEAR_DAYS = 365.25;
 
 /** Less than a year counts as it is. */
 const changeByYear =
   (code: string): Rule =>
-  (source, span) => {
-    const { table, last } = source;
-    const index = findSpanBase(table, span);
-    const total = change(code)(source, span);
-    if (index === undefined || typeof total !== 'number') return null;
-    const days = table.getDay(last) - table.getDay(index);
-    return round((1 + total) ** Math.min(1, YEAR_DAYS / days) - 1, 6);
+  (source) => {
+    const { table, last, base } = source;
+    const days = table.getDay(last) - table.getDay(base);
+    return (1 + change(code)(source)) ** Math.min(1, YEAR_DAYS / days) - 1;
   };
 
 /** The values of the days after the span's base. */
-function getValues(source: Source, code: string, span: Span): number[] | undefined {
-  const index = findSpanBase(source.table, span);
-  if (index === undefined || read(source, code) === null) return undefined;
-  return Array.from({ length: source.last - index }, (_, place) => Number(read(source, code, index + 1 + place)));
-}
+const getValues = (source: Source, code: string): number[] =>
+  source.base < 0 || Number.isNaN(read(source, code))
+    ? [NaN]
+    : range(source.base + 1, source.last + 1).map((index) => Number(readValue(source.table, code, index)));
 
 const sum =
   (code: string): Rule =>
-  (source, span) => {
-    const values = getValues(source, code, span);
-    return values
-      ? round(
-          values.reduce((total, value) => total + value, 0),
-          6,
-        )
-      : null;
-  };
+  (source) =>
+    sumBy(getValues(source, code), (value) => value);
 
 /** The change of a part of a whole. */
 const shareChange =
   (part: string, whole: string): Rule =>
-  (source, span) => {
-    const index = findSpanBase(source.table, span);
-    const getShare = (place: number) => {
-      const total = read(source, whole, place);
-      return total ? Number(read(source, part, place)) / total : null;
-    };
-    const [base, value] = [index === undefined ? null : getShare(index), getShare(source.last)];
-    return base === null || value === null ? null : round(value - base, 6);
-  };
-
-const mean =
-  (code: string): Rule =>
-  (source, span) => {
-    const total = sum(code)(source, span);
-    return typeof total === 'number' && span.days ? round(total / span.days, 6) : null;
-  };
+  (source) =>
+    read(source, part) / read(source, whole) - read(source, part, source.base) / read(source, whole, source.base);
 
 const volatility =
   (code: string): Rule =>
-  (source, { days = 1 }) => {
-    const values = source.last > days ? getValues(source, code, { days: days + 1 }) : undefined;
-    return values ? getVolatility(values) : null;
-  };
+  (source) =>
+    getVolatility(getValues({ ...source, base: source.last - 1 - (source.span.days ?? 1) }, code)) ?? NaN;
 
 const firstOf =
   (createRule: (code: string) => Rule, ...codes: string[]): Rule =>
-  (source, span) => {
-    const code = codes.find((candidate) => read(source, candidate) !== null);
-    return code ? createRule(code)(source, span) : null;
+  (source) => {
+    const code = codes.find((candidate) => !Number.isNaN(read(source, candidate)));
+    return code ? createRule(code)(source) : NaN;
   };
 
-type Value = ReturnType<Rule>;
-
-const divide = (part: Value, whole: Value): number | null =>
-  typeof part === 'number' && typeof whole === 'number' && whole ? round(part / whole, 6) : null;
-
 /** What the connect bought of a share, less what it sold. */
-const boughtShares: Rule = (source, span) => {
-  const [amounts, prices] = [getValues(source, 'mm_nba', span), getValues(source, 'sp', span)];
-  if (read(source, 'ah_sh') === null || !amounts || !prices) return null;
-  return Math.round(amounts.reduce((total, amount, place) => total + amount / Number(prices[place]), 0));
+const boughtShares: Rule = (source) => {
+  const prices = getValues(source, 'sp');
+  const bought = sumBy(getValues(source, 'mm_nba'), (amount, place) => amount / Number(prices[place]));
+  return Number.isNaN(read(source, 'ah_sh')) ? NaN : Math.round(bought);
 };
 
 /** What those shares are worth today beyond their price then. */
-const buyersProfit: Rule = (source, span) => {
-  const [shares, paid] = [boughtShares(source, span), sum('mm_nba')(source, span)];
-  return shares === null || paid === null
-    ? null
-    : Math.round(Number(shares) * Number(read(source, 'sp')) - Number(paid));
-};
+const buyersProfit: Rule = (source) => Math.round(boughtShares(source) * read(source, 'sp') - sum('mm_nba')(source));
 
-const date: Rule = ({ table, last, areaCode }) => toWireDate(table.getDay(last), areaCode);
-const firstDate: Rule = ({ table, areaCode }) => toWireDate(table.getDay(0), areaCode);
+const date = ({ table, last, areaCode }: Source): string => toWireDate(table.getDay(last), areaCode);
+const firstDate = (source: Source): string => date({ ...source, last: 0 });
 
 const PRICES = ['zov_fc_rights', 'zov_nv_fc', 'cp', 'ip', 'mc'];
 
 /** What the series of a security say; a code without its span (its ending) names the rule. */
-const RULES: Record<string, Rule> = {
+const RULES: Record<string, Rule | typeof date> = {
   last_data_date: date,
   start_date: firstDate,
   spc: latest('spc'),
   ta: latest('ta'),
-  cpc: (source) => read(source, 'cpc') ?? read(source, 'ic'),
+  cpc: firstOf(latest, 'cpc', 'ic'),
   tr: sum('to_r'),
   v: firstOf(volatility, ...PRICES),
   td_cr: firstOf(change, ...PRICES),
@@ -162,12 +126,9 @@ const RULES: Record<string, Rule> = {
   mm_sh_cap_r: share(['ha_shm', 'ah_shm'], 'cmc'),
   mm_sh_nba: sum('mm_nba'),
   mm_sh_nbv: boughtShares,
-  mm_shc_v_r: (source, span) => divide(boughtShares(source, span), sum('tv')(source, span)),
+  mm_shc_v_r: (source) => boughtShares(source) / sum('tv')(source),
   mm_sh_nbp: buyersProfit,
-  mm_sh_nbpr: (source, span) => {
-    const paid = sum('mm_nba')(source, span);
-    return divide(buyersProfit(source, span), typeof paid === 'number' ? Math.abs(paid) : null);
-  },
+  mm_sh_nbpr: (source) => buyersProfit(source) / Math.abs(sum('mm_nba')(source)),
   mm_sha_mc_rc: firstOf((code) => shareChange(code, 'mc'), 'ha_shm', 'ah_shm'),
   mm_sh_cap_rc: firstOf((code) => shareChange(code, 'cmc'), 'ha_shm', 'ah_shm'),
 
@@ -178,7 +139,7 @@ const RULES: Record<string, Rule> = {
   mtaslb_etas_r: share(['fb', 'sb'], 'et_as'),
   mtaslb_fbc: latest('fnpa'),
   // The only one in shares: what was lent is told by its worth.
-  mtaslb_smc: (source) => Math.round(Number(read(source, 'snsa')) / Number(read(source, 'sp'))),
+  mtaslb_smc: (source) => Math.round(read(source, 'snsa') / read(source, 'sp')),
   npa_o_f: sum('fnpa'),
   fb_mc_rc: shareChange('fb', 'mc'),
   fb_etas_rc: shareChange('fb', 'et_as'),
@@ -213,7 +174,7 @@ const RULES: Record<string, Rule> = {
   f_nv: latest('nv'),
   f_nv_cr: changeOfDay('nv'),
   f_pnv_pr: latest('p_nv_pr'),
-  f_pnv_pr_avg: mean('p_nv_pr'),
+  f_pnv_pr_avg: (source) => sum('p_nv_pr')(source) / Number(source.span.days),
 
   p_r: changeOfDay('zov_fc_rights'),
   p_r_: change('zov_fc_rights'),
@@ -226,10 +187,7 @@ const RULES: Record<string, Rule> = {
 
   bii_btmc: latest('bt_mc'),
   bii_btc_v: latest('bt_cv'),
-  bii_btc_pr: (source) => {
-    const worth = read(source, 'bt_cv');
-    return worth ? round(Number(read(source, 'bt_mc')) / worth - 1) : null;
-  },
+  bii_btc_pr: (source) => read(source, 'bt_mc') / read(source, 'bt_cv') - 1,
 };
 
 const ENDING = /_(?:[dwmqy]\d+|\d+[dwy]|fys|ys|ytd|fs)$/;
@@ -241,19 +199,15 @@ function getSpan({ name, days, weeks, months, quarters, years }: NamedMetricsDef
   return { days, weeks, months, quarters, years };
 }
 
-type MetricsByGroup = Partial<Record<string, RankedMetrics>>;
-
-const cache = new Map<number, MetricsByGroup>();
+/** By group. */
+const getKnownMetrics = memoize((_: AnySecurity): Partial<Record<string, RankedMetrics>> => ({}));
 
 const getGroups = ({ stockType, areaCode }: AnySecurity): HotMetricsGroupTable =>
   (HOT_METRICS_CONFIG[stockType] as Partial<Record<AreaCode, HotMetricsGroupTable>>)[areaCode] ?? {};
 
 /** Every metric of one group of a security; an empty record when the group doesn't list it. */
-export function getHotMetrics(security: AnySecurity, group: string): RankedMetrics {
-  const known = cache.get(security._id) ?? {};
-  cache.set(security._id, known);
-  return (known[group] ??= createHotMetrics(security, group));
-}
+export const getHotMetrics = (security: AnySecurity, group: string): RankedMetrics =>
+  (getKnownMetrics(security)[group] ??= createHotMetrics(security, group));
 
 /** What the metrics of a company that no rule tells are worked out from. */
 const OWN_CODES = ['sp', 'mc', 'ha_sh', 'fb'];
@@ -265,13 +219,15 @@ function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
   if (!own) return {};
   const { areaCode } = security;
   const table = security.stockType === 'index' ? withFundFlows(security) : getPriceTable(security);
-  const source = { table, last: table.length - 1, areaCode };
+  const last = table.length - 1;
   const metrics = getHotMetricsGroupList(groups, group).map((definition) => {
     const { name } = definition;
     if (own[name] !== undefined) return [name, own[name]] as const;
     const stem = name.replace(ENDING, '');
     const rule = RULES[name] ?? (stem === name ? undefined : (RULES[`${stem}_`] ?? RULES[stem]));
-    return [name, rule ? rule(source, getSpan(definition)) : null] as const;
+    const span = getSpan(definition);
+    const value = rule?.({ table, areaCode, last, span, base: findSpanBase(table, span) ?? -1 }) ?? NaN;
+    return [name, typeof value === 'string' ? value : Number.isFinite(value) ? round(value, 6) : null] as const;
   });
   return Object.fromEntries(metrics);
 }

@@ -57,29 +57,28 @@ function getPayout(company: Company): RankedMetrics {
   };
 }
 
+const QUARTERS = { q1: 1, q2: 2, q3: 3, y1: 4, y2: 8 };
+
 function getShareholdersChange(company: Company): RankedMetrics | undefined {
-  const getChange = (last: ShareholderNumber, base: ShareholderNumber | undefined) =>
-    base ? round(last.total / base.total - 1) : null;
   const all = getShareholderNumbers(company);
   const reported = all.filter(({ isInterim }) => !isInterim);
-  const [latest, quarter] = [all[all.length - 1], reported[reported.length - 1]];
+  const [latest, quarter] = [all.at(-1), reported.at(-1)];
   if (!latest || !quarter) return undefined;
-  const getDaysChange = (days: number) =>
-    getChange(
-      latest,
-      [...all].reverse().find(({ day }) => day <= latest.day - days),
-    );
-  const getQuartersChange = (count: number) => getChange(quarter, reported[reported.length - 1 - count]);
+  const compare = (last: ShareholderNumber, base?: ShareholderNumber) =>
+    base ? round(last.total / base.total - 1) : null;
+  const changes = [10, 20, 30, 60, 90].map((days) => {
+    const base = all.findLast(({ day }) => day <= latest.day - days);
+    return [`shnc_d${days}`, compare(latest, base)];
+  });
+  const quarterly = Object.entries(QUARTERS).map(([span, count]) => [
+    `shnc_${span}`,
+    compare(quarter, reported.at(-1 - count)),
+  ]);
   return {
     shnc_rld: toWireDate(latest.day, company.areaCode),
     shnc_rln: latest.total,
-    ...Object.fromEntries([10, 20, 30, 60, 90].map((days) => [`shnc_d${days}`, getDaysChange(days)])),
     shnc_qld: toWireDate(quarter.day, company.areaCode),
     shnc_qln: quarter.total,
-    shnc_q1: getQuartersChange(1),
-    shnc_q2: getQuartersChange(2),
-    shnc_q3: getQuartersChange(3),
-    shnc_y1: getQuartersChange(4),
-    shnc_y2: getQuartersChange(8),
+    ...Object.fromEntries([...changes, ...quarterly]),
   };
 }

@@ -1,6 +1,5 @@
 import { memoize } from 'es-toolkit';
 
-import type { Day } from './calendar';
 import type { CapitalState } from './capital-history';
 import { buysOwnShares, countShares, getCapitalHistory, REPURCHASED_PART, toLots } from './capital-history';
 import type { Company } from './companies';
@@ -8,30 +7,12 @@ import type { PriceRow } from './PriceRow';
 import { getLastRows } from './price-series';
 import { createRandom, round } from './random';
 
-export interface Repurchase {
-  _id: string;
-  day: Day;
-  methodOfPurchase: string;
-  highestPrice: number;
-  lowestPrice: number;
-  avgPrice: number;
-  num: number;
-  totalPaid: number;
-  totalSharesForCancellation?: number;
-  totalSharesForTreasury?: number;
-  currency: string;
-  candlestick?: { volume: number };
-  numPurchasedInYearSinceResolution: number;
-  amountPurchasedInYearSinceResolution: number;
-  ratioPurchasedSinceResolution: number;
-}
-
 /** Older ones aren't on record. */
 const KNOWN_DAYS = 1500;
 const YEARLY_DAYS = 40;
 
 /** The days on which a Hong Kong company bought its own shares. */
-export const getRepurchases = memoize((company: Company): Repurchase[] => {
+export const getRepurchases = memoize((company: Company) => {
   const random = createRandom(`repurchase days ${company._id}`);
   const days = getLastRows(company, KNOWN_DAYS, ['sp', 'tv']).filter(() => random() < YEARLY_DAYS / 250);
   // A hard case: one day only.
@@ -47,16 +28,16 @@ export const getRepurchases = memoize((company: Company): Repurchase[] => {
   });
 });
 
-export const getExchangeRepurchases = (company: Company): Repurchase[] =>
+export const getExchangeRepurchases = (company: Company) =>
   getRepurchases(company).filter(({ methodOfPurchase }) => methodOfPurchase === 'exchange');
 
 /** What it buys until it cancels as much; of what isn't cancelled yet it keeps some. */
-function createPlan(company: Company, days: PriceRow[], end?: CapitalState): Repurchase[] {
+function createPlan(company: Company, days: PriceRow[], end?: CapitalState) {
   const random = createRandom(`repurchases ${company._id} ${end?.day}`);
   const total = countShares(company, days[0]?.day);
   const planned = end ? -end.added : toLots((total * REPURCHASED_PART * days.length) / YEARLY_DAYS);
   let [left, bought, paid] = [planned, 0, 0];
-  return days.map((row, index): Repurchase => {
+  return days.map((row, index) => {
     const remaining = days.length - index;
     const num = remaining > 1 ? toLots((left / remaining) * (0.5 + random())) : left;
     left -= num;
@@ -64,6 +45,7 @@ function createPlan(company: Company, days: PriceRow[], end?: CapitalState): Rep
     // A hard case: never on the exchange.
     const isElsewhere = company.quirk === 'half-yearly' || index % 17 === 5;
     const totalPaid = Math.round(num * price);
+    const isKept = !end && index % 5 === 2;
     if (!isElsewhere) [bought, paid] = [bought + num, paid + totalPaid];
     return {
       _id: `${company._id}-${row.day}`,
@@ -74,7 +56,8 @@ function createPlan(company: Company, days: PriceRow[], end?: CapitalState): Rep
       avgPrice: price,
       num,
       totalPaid,
-      ...(!end && index % 5 === 2 ? { totalSharesForTreasury: num } : { totalSharesForCancellation: num }),
+      totalSharesForCancellation: isKept ? undefined : num,
+      totalSharesForTreasury: isKept ? num : undefined,
       currency: company.currency,
       ...(index % 9 !== 4 && { candlestick: { volume: Number(row['tv']) } }),
       numPurchasedInYearSinceResolution: bought,

@@ -1,6 +1,5 @@
 import { memoize, sumBy } from 'es-toolkit';
 
-import type { Day } from './calendar';
 import type { Company } from './companies';
 import { getWildDays, pickEventDays } from './event-days';
 import { PLACES } from './names';
@@ -11,17 +10,6 @@ interface Branch {
   branchName: string;
   buyAmount: number;
   sellAmount: number;
-}
-
-interface BlockDeal {
-  day: Day;
-  tradingPrice: number;
-  tradingVolume: number;
-  tradingAmount: number;
-  discountRate: number;
-  buyBranch: string;
-  sellBranch: string;
-  candlestick: object;
 }
 
 const TRADE_CODES = ['sp', 'spc', 'spa', 'tv', 'ta'];
@@ -89,7 +77,7 @@ export const getTradingAbnormals = memoize((company: Company) => {
 });
 
 /** Deals in blocks; some days have several, of the same price too. */
-export const getBlockDeals = memoize((company: Company): BlockDeal[] => {
+export const getBlockDeals = memoize((company: Company) => {
   const random = createRandom(`block deals of ${company._id}`);
   return pickEventDays(company, 'block deals', 9, TRADE_CODES).flatMap((row, index) => {
     const close = getValue(row, 'sp');
