@@ -1,6 +1,5 @@
-import { memoize, sumBy } from 'es-toolkit';
+import { memoize, sumBy, uniqBy } from 'es-toolkit';
 
-import type { Day } from './calendar';
 import { getTradingDayUpTo } from './calendar';
 import type { Company } from './companies';
 import { countOwnShares, countShares, toLots } from './capital-history';
@@ -9,11 +8,6 @@ import { findOfficers, getHkDirectors } from './executives';
 import { getMajorHolders } from './major-holders';
 import { PLACES } from './names';
 import { createRandom, pick, round } from './random';
-
-interface Change {
-  day: Day;
-  [field: string]: unknown;
-}
 
 /** The chairman declares his changes with the major holders. */
 const DUTIES = ['董事、总经理', '副总经理', '财务总监', '监事'];
@@ -80,11 +74,6 @@ const HK_REASONS = [
   { code: 1113, value: '借入股份' },
 ];
 
-const toSerial = (company: Company, day: Day, index: number) => ({
-  serialNumber: `CS${day}E${String(index).padStart(5, '0')}`,
-  serialNumberUrl: `https://reports.example/di/${company.stockCode}/${day}.pdf`,
-});
-
 /** Disclosures of interests in a Hong Kong company, with the kind of holder that the filter asks for. */
 export const getEquityChanges = memoize((company: Company) => {
   const random = createRandom(`equity changes of ${company._id}`);
@@ -113,34 +102,21 @@ export const getEquityChanges = memoize((company: Company) => {
       ],
       ...(index % 9 === 0 && { remark: '因信托安排而持有的权益' }),
       ...(holder.director && { concatDirectorName: holder.director }),
-      ...toSerial(company, row.day, index),
+      serialNumber: `CS${row.day}E${String(index).padStart(5, '0')}`,
+      serialNumberUrl: `https://reports.example/di/${company.stockCode}/${row.day}.pdf`,
     };
   });
 });
 
-/** What the newest disclosure of each holder says. */
-export const getLatestHolders = (company: Company): Change[] =>
-  getHkHolders(company).map(({ name, type, share, director }, index) => {
-    const last = getEquityChanges(company)
-      .filter((change) => change.name === name)
-      .pop();
-    const day = last?.day ?? company.startDay;
-    const total = countOwnShares(company, day);
-    return {
-      day,
-      name,
-      type,
-      ...(director && { concatDirectorName: director }),
-      numOfSharesInterestedList: last?.['numOfSharesInterestedList'] ?? [
-        { value: toLots(total * share), sharesType: 'L' },
-      ],
-      percentageOfIssuedVotingShares: last?.['percentageOfIssuedVotingShares'] ?? [{ value: share, sharesType: 'L' }],
-      capitalStructureRatio: round(
-        ((last?.percentageOfIssuedVotingShares[0]?.value ?? share) * total) / countShares(company, day),
-      ),
-      ...toSerial(company, day, index),
-    };
-  });
+/** The newest disclosure of each holder. */
+export const getLatestHolders = (company: Company) =>
+  uniqBy(getEquityChanges(company).toReversed(), ({ name }) => name).map((change) => ({
+    ...change,
+    capitalStructureRatio: round(
+      (Number(change.percentageOfIssuedVotingShares[0]?.value) * countOwnShares(company, change.day)) /
+        countShares(company, change.day),
+    ),
+  }));
 
 interface Pledge {
   pledgor: string;

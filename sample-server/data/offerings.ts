@@ -70,41 +70,33 @@ export function getDividends(company: Company): Dated[] {
 }
 
 const listStates = (company: Company, kind: CapitalChangeKind) =>
-  getCapitalHistory(company).states.flatMap((state, index, states) =>
-    state.kind === kind ? [{ ...state, before: states[index - 1]?.total ?? state.total - state.added }] : [],
-  );
+  getCapitalHistory(company)
+    .states.filter((state) => state.kind === kind)
+    .map((state) => ({ ...state, before: state.total - state.added }));
 
 /** New shares are A shares: those listed elsewhere beside them were all sold at the listing. */
 const listSales = (company: Company, kind: 'ipo' | 'spo' | 'allotment') =>
-  company.classPart
-    ? listStates(company, 'ipo').flatMap((state) =>
-        kind === 'ipo' ? { ...state, added: countClass(company, state).all } : [],
-      )
-    : listStates(company, kind);
+  listStates(company, kind).flatMap((state) => {
+    if (!company.classPart) return state;
+    return kind === 'ipo' ? { ...state, added: countClass(company, state).all } : [];
+  });
 
 /** What new shares bring in when they are sold at this part of the day's price. */
-function offer(company: Company, { day, added }: { day: Day; added: number }, discount: number) {
+const offer = (company: Company, { day, added }: { day: Day; added: number }, discount: number) => {
   const sharePrice = round(getPrice(company, day) * discount, 2);
-  return {
-    exchangeRate: 1,
-    currency: company.currency,
-    day,
-    sharePrice,
-    sharesOffered: added,
-    offerAmount: Math.round(sharePrice * added),
-  };
-}
+  const offerAmount = Math.round(sharePrice * added);
+  return { exchangeRate: 1, currency: company.currency, day, sharePrice, sharesOffered: added, offerAmount };
+};
 
 export const getSpos = (company: Company) =>
   listSales(company, 'spo').map((state, index) => {
     const offered = offer(company, state, 0.86);
-    const { offerAmount } = offered;
     return {
       ...offered,
       // Some holders pay with assets.
-      offerAmountFromCash: index % 2 ? offerAmount : Math.round(offerAmount * 0.6),
+      offerAmountFromCash: Math.round(offered.offerAmount * (index % 2 ? 1 : 0.6)),
       beforeSpoCapitalStructure: state.before,
-      totalExpenses: Math.round(offerAmount * 0.012),
+      totalExpenses: Math.round(offered.offerAmount * 0.012),
       issuingObject: '不超过35名特定投资者',
       issuingPricingMethod: '不低于定价基准日前20个交易日均价的80%',
     };
@@ -123,30 +115,28 @@ export const getIpos = (company: Company) =>
 
 /** Done ones, and one that was given up. */
 export const getAllotments = (company: Company) =>
-  listSales(company, 'allotment').flatMap(({ day, added, before }) => {
-    const allotmentPrice = round(getPrice(company, day) * 0.55, 2);
+  listSales(company, 'allotment').flatMap(({ before, ...state }) => {
+    const { sharePrice, sharesOffered, offerAmount, ...offered } = offer(company, state, 0.55);
     const done = {
-      exchangeRate: 1,
-      currency: company.currency,
-      day,
-      exDay: day,
+      ...offered,
+      exDay: state.day,
       status: 'implemented',
-      allotmentRatio: round(added / before, 2),
-      allotmentPrice,
-      allotmentShares: added,
-      predictFundRasingAmount: Math.round(allotmentPrice * added),
-      fundRasingAmount: Math.round(allotmentPrice * added * 0.98),
+      allotmentRatio: round(sharesOffered / before, 2),
+      allotmentPrice: sharePrice,
+      allotmentShares: sharesOffered,
+      predictFundRasingAmount: offerAmount,
+      fundRasingAmount: Math.round(offerAmount * 0.98),
     };
-    return [done, { ...done, day: day - 200, exDay: day - 200, status: 'terminated' }];
+    return [done, { ...done, day: state.day - 200, exDay: state.day - 200, status: 'terminated' }];
   });
 
 /** What a company has raised in cash since its listing, that first. */
 export const getIssues = memoize((company: Company): { day: Day; amount: number }[] => [
   ...getIpos(company).map(({ day, offerAmount }) => ({ day, amount: offerAmount })),
   ...getSpos(company).map(({ day, offerAmountFromCash }) => ({ day, amount: offerAmountFromCash })),
-  ...getAllotments(company).flatMap(({ day, status, allotmentPrice, allotmentShares }) =>
-    status === 'implemented' ? [{ day, amount: Math.round(allotmentPrice * allotmentShares) }] : [],
-  ),
+  ...getAllotments(company)
+    .filter(({ status }) => status === 'implemented')
+    .map(({ day, predictFundRasingAmount }) => ({ day, amount: predictFundRasingAmount })),
   ...getConversions(company).map(({ day, convertAmount }) => ({ day, amount: convertAmount })),
 ]);
 

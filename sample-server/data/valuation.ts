@@ -1,3 +1,5 @@
+import { pick, range } from 'es-toolkit';
+
 import type { Day } from './calendar';
 import { addMonths, getToday, sampleSeries, splitDay, toDay, toWireDate } from './calendar';
 import type { Industry } from './industries';
@@ -50,59 +52,46 @@ export function getSpanStatistics(security: AnySecurity, span: string, codes: re
 
 interface ValuationQuery {
   granularity: string;
+  metricsTypes?: Weighting[];
   leftMetricsNames: string[];
   rightMetricsNames: string[];
 }
 
 const INDUSTRY_MEDIAN = 'industry_median_value';
 
-/** The valuation over a span; the members of an index or industry count by a weighting. */
-export function getValuation(
-  security: AnySecurity,
-  { leftMetricsNames, rightMetricsNames, granularity: span }: ValuationQuery,
-  weighting: Weighting = 'mcw',
-): Record<string, unknown> {
-  const { granularities, granularity, start, count, readDays } = cutSpan(security, span);
-  const weighRow = (row: PriceRow): PriceRow => {
-    const ratios = Object.entries(row).filter(([code, value]) => WEIGHTED_CODES.includes(code) && value !== null);
-    const weighted = ratios.map(([code, value]) => [code, weigh(security, code, Number(value), weighting)]);
-    return { ...row, ...Object.fromEntries(weighted) };
-  };
+/** The valuation over a span; the values of an index or industry stand below the weighting by which its members count. */
+export function getValuation(security: AnySecurity, query: ValuationQuery): Record<string, unknown> {
+  const { leftMetricsNames: ratios, rightMetricsNames: others, metricsTypes: [weighting = 'mcw'] = [] } = query;
+  const { granularities, granularity, start, count, readDays } = cutSpan(security, query.granularity);
   // The lines of the first day look back as far as the span is long.
-  const history = readDays(2 * count, [...leftMetricsNames, ...rightMetricsNames]).map(weighRow);
-  const rows = history.slice(history.length - count);
-  const lines = Object.fromEntries(leftMetricsNames.map((code) => [code, getQuantileLines(history, count, code)]));
-  const industry = security.stockType === 'company' ? findIndustry(security) : undefined;
-  const priceMetricsList = rows.map((row, index) => {
-    const read = (code: string) => [
+  const history = readDays(2 * count, [...ratios, ...others]).map((row): PriceRow => {
+    const weighted = Object.entries(row).map(([code, value]) => [
       code,
-      code === INDUSTRY_MEDIAN ? getIndustryMedians(industry, row.day, leftMetricsNames) : row[code],
-    ];
-    const statistics = leftMetricsNames.flatMap((code) => {
-      const line = lines[code]?.[index];
-      return line ? [[code, line]] : [];
-    });
-    return {
-      date: toWireDate(row.day, security.areaCode),
-      ...Object.fromEntries([...leftMetricsNames, ...rightMetricsNames].map(read)),
-      statistics: Object.fromEntries(statistics),
-    };
+      WEIGHTED_CODES.includes(code) && value !== null ? weigh(security, code, value, weighting) : value,
+    ]);
+    return { day: row.day, ...Object.fromEntries(weighted) };
   });
-
-  const allStatisticsData = Object.fromEntries(
-    leftMetricsNames.flatMap((code) => {
-      const summary = summarise(rows, code);
-      return summary ? [[code, summary]] : [];
-    }),
-  );
-
+  const rows = history.slice(history.length - count);
+  const lines = ratios.map((code) => getQuantileLines(history, count, code));
+  const industry = security.stockType === 'company' ? findIndustry(security) : undefined;
+  const nest = (value: unknown) => (security.stockType === 'company' || value == null ? value : { [weighting]: value });
+  const nestRatios = (read: (code: string, place: number) => unknown) =>
+    Object.fromEntries(ratios.map((code, place) => [code, nest(read(code, place))]));
   return {
     granularities,
     granularity,
-    priceMetricsList,
-    allStatisticsData,
-    priceMetricsInfluencesList: [],
-    fsMetricsList: createYearEnds(security, start, getToday()),
+    priceMetricsList: rows.map((row, index) => ({
+      date: toWireDate(row.day, security.areaCode),
+      ...pick(row, others),
+      ...(others.includes(INDUSTRY_MEDIAN) && {
+        [INDUSTRY_MEDIAN]: industry && getMedians(industry, row.day, ratios),
+      }),
+      ...nestRatios((code) => row[code]),
+      statistics: nestRatios((_, place) => lines[place]?.[index]),
+    })),
+    allStatisticsData: nestRatios((code) => summarise(rows, code)),
+    // An index dates no reports.
+    fsMetricsList: security.stockType === 'index' ? [] : getYearEnds(security, start),
   };
 }
 
@@ -114,33 +103,25 @@ function getQuantileLines(history: PriceRow[], count: number, code: string) {
     const [value, leaving] = [row[code], history[index - count]?.[code]];
     if (value != null) window.add(value);
     if (leaving != null) window.remove(leaving);
-    if (index < firstIndex) return [];
-    return [value == null ? undefined : window.getLines(value)];
+    return index < firstIndex ? [] : [value == null ? undefined : window.getLines(value)];
   });
 }
 
 function summarise(rows: PriceRow[], code: string) {
   const values = rows.flatMap((row) => row[code] ?? []);
-  const current = values[values.length - 1];
-  if (current === undefined) return undefined;
-  return new RankedValues(values).summarise(current);
+  const current = values.at(-1);
+  return current === undefined ? undefined : new RankedValues(values).summarise(current);
 }
 
-function getIndustryMedians(industry: Industry | undefined, day: Day, codes: string[]): Record<string, number | null> {
-  const row = industry && findRow(industry, day, codes);
-  return Object.fromEntries(
-    codes.map((code) => {
-      const value = row?.[code];
-      return [code, industry && value != null ? weigh(industry, code, value, 'median') : null];
-    }),
-  );
+function getMedians(industry: Industry, day: Day, codes: string[]): Record<string, number | null> {
+  const row = findRow(industry, day, codes);
+  const read = (code: string) => (row?.[code] == null ? null : weigh(industry, code, row[code], 'median'));
+  return Object.fromEntries(codes.map((code) => [code, read(code)]));
 }
 
-function createYearEnds(security: AnySecurity, start: Day, end: Day): Record<string, unknown>[] {
-  const [first, last] = [splitDay(start).year, splitDay(end).year];
-  return Array.from({ length: last - first }, (_, index) => ({
-    stockId: security._id,
-    date: toWireDate(toDay(first + index, 12, 31), security.areaCode),
+const getYearEnds = ({ _id, areaCode }: AnySecurity, start: Day): object[] =>
+  range(splitDay(start).year, splitDay(getToday()).year).map((year) => ({
+    stockId: _id,
+    date: toWireDate(toDay(year, 12, 31), areaCode),
     reportType: 'annual_report',
   }));
-}

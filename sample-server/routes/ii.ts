@@ -1,5 +1,5 @@
 import { answerSecurity } from '../asked-securities';
-import { getIiValuation } from '../data/ii-valuation';
+import { getValuation } from '../data/valuation';
 import { getConnectCodes, getMutualMarketInfo, withHeldParts } from '../data/mutual-market';
 import { writeDates } from '../dated-lists';
 import type { Routes } from '../http';
@@ -7,7 +7,7 @@ import { answerMargin, readSampledRows } from '../series-answers';
 
 /** Valuation, connect and margin trading of indices and industries. */
 export const iiRoutes: Routes = {
-  'POST ii/price-metrics/get-price-metrics-chart-info': answerSecurity(getIiValuation),
+  'POST ii/price-metrics/get-price-metrics-chart-info': answerSecurity(getValuation),
 
   'POST ii/price-metrics/margin-trading-and-securities-lending': answerMargin({ cp: 'cp', mc: 'mc' }),
 
