@@ -10,19 +10,6 @@ import type { Company } from './companies';
 import { findTwin, getMainShare } from './companies';
 import { findLastIndex } from './series';
 
-interface CapitalRecord {
-  day: Day;
-  declarationDay: Day;
-  capitalization: number;
-  changeReason: string;
-  outstandingSharesA?: number;
-  limitedSharesA?: number;
-  outstandingSharesB?: number;
-  outstandingSharesH?: number;
-  capitalizationA?: number;
-  capitalizationH?: number;
-}
-
 const REASONS: Record<CapitalChangeKind, { text: string; code: string }> = {
   ipo: { text: '首发上市', code: CAPITAL_CHANGE_REASON.IPO },
   lifting: { text: '限售股份上市流通', code: CAPITAL_CHANGE_REASON.LIMITED_TO_SHARE },
@@ -32,7 +19,9 @@ const REASONS: Record<CapitalChangeKind, { text: string; code: string }> = {
   cancellation: { text: '回购股份注销', code: CAPITAL_CHANGE_REASON.REPURCHASE },
 };
 
-function split(company: Company, state: CapitalState): Partial<CapitalRecord> {
+type ShareKind = `${'outstanding' | 'limited'}Shares${'A' | 'B' | 'H'}` | `capitalization${'A' | 'H'}`;
+
+function split(company: Company, state: CapitalState): Partial<Record<ShareKind, number>> {
   const { all, free } = countClass(company, state);
   const others = state.total - all;
   if (company.market === 'h') return { capitalizationH: all, ...(others && { capitalizationA: others }) };
@@ -46,7 +35,7 @@ function split(company: Company, state: CapitalState): Partial<CapitalRecord> {
 }
 
 /** Every state of a company's share capital, from the one in force at the start of the range on. */
-export function getCapitalRecords(company: Company, startDate: unknown): CapitalRecord[] {
+export function getCapitalRecords(company: Company, startDate: unknown) {
   const start = readWireDate(startDate, company.areaCode) ?? 0;
   const { states } = getCapitalHistory(company);
   return states
@@ -63,7 +52,7 @@ export function getCapitalRecords(company: Company, startDate: unknown): Capital
 const getAllRecords = memoize((company: Company) => getCapitalRecords(company, undefined));
 
 /** The state in force on a day, or the first one. */
-export function findCapitalRecord(company: Company, day: Day): CapitalRecord | undefined {
+export function findCapitalRecord(company: Company, day: Day) {
   const records = getAllRecords(company);
   return records[Math.max(0, findLastIndex(records, day))];
 }

@@ -72,85 +72,59 @@ function createIndex(input: IndexInput): StockIndex {
 }
 
 /** An index that the app knows by its id. */
-const createKnown = (_id: number, input: Omit<IndexInput, 'tickerId'>): StockIndex =>
-  createIndex({ ...input, _id, tickerId: parseStockId(_id).tickerId });
+const createKnown = (
+  _id: number,
+  source: StockIndex['source'],
+  shortName: string,
+  details: Partial<StockIndex>,
+): StockIndex => createIndex({ _id, tickerId: parseStockId(_id).tickerId, source, shortName, ...details });
 
-const HS300 = createKnown(INDEX_ID.HS300, {
-  source: 'csi',
-  shortName: '沪深300',
+const HS300 = createKnown(INDEX_ID.HS300, 'csi', '沪深300', {
   sizeRank: 0,
   maxStocksNum: 300,
   calculation: 'grading_weighted',
   startDay: toDay(2005, 4, 8),
 });
-const HSI = createKnown(INDEX_ID.HSI, {
-  source: 'hsi',
+const HSI = createKnown(INDEX_ID.HSI, 'hsi', '恒生指数', {
   stockCode: 'HSI',
-  shortName: '恒生指数',
   sizeRank: 0,
   maxStocksNum: 80,
   firstPoint: 9000,
   startDay: toDay(1999, 11, 24),
 });
+const HONG_KONG_PLACE = { areaCode: 'hk', market: 'h', currency: 'HKD' } as const;
 
 const SPECIAL: StockIndex[] = [
   HS300,
-  createKnown(INDEX_ID.ZZQZ, {
-    source: 'zovi',
-    shortName: 'A股全指',
-    maxStocksNum: 900,
-    simulated: HS300,
-    marketScale: 14,
-    startDay: toDay(2005, 1, 4),
-  }),
+  createKnown(INDEX_ID.ZZQZ, 'zovi', 'A股全指', { simulated: HS300, marketScale: 14, startDay: toDay(2005, 1, 4) }),
   HSI,
-  createKnown(INDEX_ID.BP500, {
-    source: 'usi',
+  createKnown(INDEX_ID.BP500, 'usi', '标普500', {
     stockCode: 'SPX',
-    shortName: '标普500',
     sizeRank: 0,
     maxStocksNum: 500,
     exchange: 'indexsp',
     firstPoint: 1300,
     startDay: toDay(2000, 1, 4),
   }),
-  createKnown(INDEX_ID.GGQZ, {
-    source: 'zovi',
-    areaCode: 'hk',
-    market: 'h',
-    currency: 'HKD',
-    shortName: '港股全指',
-    simulated: HSI,
-    marketScale: 25,
-  }),
-  createKnown(INDEX_ID.SZ50, {
-    source: 'csi',
-    shortName: '上证50',
+  createKnown(INDEX_ID.GGQZ, 'zovi', '港股全指', { ...HONG_KONG_PLACE, simulated: HSI, marketScale: 25 }),
+  createKnown(INDEX_ID.SZ50, 'csi', '上证50', { sizeRank: 0, maxStocksNum: 50, constituentsExchange: 'sh' }),
+  createKnown(INDEX_ID.ZZ500, 'csi', '中证500', { sizeRank: 0.3, maxStocksNum: 500 }),
+  createKnown(INDEX_ID.HLZS, 'csi', '中证红利', { maxStocksNum: 100 }),
+  createKnown(INDEX_ID.ZZ1000, 'csi', '中证1000', { sizeRank: 0.5, maxStocksNum: 1000 }),
+  createKnown(INDEX_ID.SZZS, 'csi', '上证指数', {
     sizeRank: 0,
-    maxStocksNum: 50,
-    constituentsExchange: 'sh',
-  }),
-  createKnown(INDEX_ID.ZZ500, { source: 'csi', shortName: '中证500', maxStocksNum: 500, sizeRank: 0.3 }),
-  createKnown(INDEX_ID.HLZS, { source: 'csi', shortName: '中证红利', maxStocksNum: 100 }),
-  createKnown(INDEX_ID.ZZ1000, { source: 'csi', shortName: '中证1000', maxStocksNum: 1000, sizeRank: 0.5 }),
-  createKnown(INDEX_ID.SZZS, {
-    source: 'csi',
-    shortName: '上证指数',
-    sizeRank: 0,
-    firstPoint: 2800,
+    maxStocksNum: 2260,
     exchange: 'sh',
     constituentsExchange: 'sh',
-    maxStocksNum: 2260,
+    firstPoint: 2800,
   }),
-  createKnown(INDEX_ID.ZZYH, { source: 'cni', shortName: '中证银行', fsTableType: 'bank', branches: [48] }),
-  createKnown(INDEX_ID.US_NDX, {
-    source: 'usi',
+  createKnown(INDEX_ID.ZZYH, 'cni', '中证银行', { fsTableType: 'bank', branches: [48] }),
+  createKnown(INDEX_ID.US_NDX, 'usi', '纳斯达克100', {
     stockCode: 'NDX',
-    shortName: '纳斯达克100',
     sizeRank: 0,
+    maxStocksNum: 100,
     exchange: 'nasdaq',
     firstPoint: 20_000,
-    maxStocksNum: 100,
   }),
   createIndex({ tickerId: 399901, source: 'cni', shortName: '国证大盘', sizeRank: 0, startDay: toDay(2008, 1, 2) }),
   createIndex({
@@ -162,13 +136,7 @@ const SPECIAL: StockIndex[] = [
     quirk: 'no-close-point',
   }),
   createIndex({ tickerId: 932901, source: 'csi', shortName: '未授权指数', isBlocked: true }),
-  createIndex({
-    tickerId: 932902,
-    source: 'csi',
-    shortName: '沪港深精选',
-    constituentsMarkets: ['a', 'h'],
-    calculation: 'grading_weighted',
-  }),
+  createIndex({ tickerId: 932902, source: 'csi', shortName: '沪港深精选', constituentsMarkets: ['a', 'h'] }),
   createIndex({ tickerId: 932903, source: 'csi', shortName: '科技先锋', quirk: 'no-dividend' }),
   createIndex({ tickerId: 932904, source: 'csi', shortName: '专精特新', quirk: 'no-launch-date' }),
   createIndex({ tickerId: 932905, source: 'csi', shortName: '半年报精选', quirk: 'yearly-statements' }),
