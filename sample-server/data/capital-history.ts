@@ -8,7 +8,7 @@ import { findTwin, getMainShare } from './companies';
 import { createRateReader } from './market-series';
 import { createRandom, pick } from './random';
 import { getReports } from './reports';
-import { findLastIndex } from './series';
+import { findInForce } from './series';
 
 /** Why the number of shares, or of those that may be traded, changed. */
 export type CapitalChangeKind = 'ipo' | 'lifting' | 'transfer' | 'spo' | 'allotment' | 'cancellation';
@@ -26,33 +26,10 @@ export interface CapitalState {
   added: number;
 }
 
-/** What a company pays for a year. */
-interface DividendPlan {
-  /** The end of the year that it pays for. */
-  fsEndDay: Day;
-  /** Announced with the annual report. */
-  day: Day;
-  /** The last day to hold the share; nothing while the plan is still to be carried out. */
-  registerDay?: Day;
-  exDay?: Day;
-  /** Cash for each share, in the currency of the reports, and what that is worth in the share's. */
-  perShare: number;
-  amount: number;
-  exchangeRate: number;
-  /** New shares for each share, out of the capital reserve. */
-  transferRatio: number;
-}
-
 /** Limited shares that may be traded from a later day on. */
 interface PlannedLifting {
   day: Day;
   shares: number;
-}
-
-interface CapitalHistory {
-  states: CapitalState[];
-  dividends: DividendPlan[];
-  liftings: PlannedLifting[];
 }
 
 const MONTHS_TO_EX_DAY = 2;
@@ -62,18 +39,18 @@ export const DAYS_TO_LIFTING = 4;
 /** When shareholders learn on which day they have to hold the share. */
 export const getNoticeDay = (registerDay: Day): Day => getTradingDayUpTo(registerDay - 7);
 
+const getMainHistory = memoize(createHistory);
+
 /** The share capital and the dividends of a company since its listing, and the liftings to come, all oldest first. */
-export const getCapitalHistory: (company: Company) => CapitalHistory = memoize((company) => {
-  if (company.quirk === 'no-data') return { states: [], dividends: [], liftings: [] };
+export const getCapitalHistory = memoize((company: Company) => {
   const main = getMainShare(company);
-  if (main === company) return createHistory(company);
   const getRate = createRateReader(main.currency, company.currency);
-  const { dividends, ...history } = getCapitalHistory(main);
+  const { dividends, ...history } = getMainHistory(main);
   return {
     ...history,
     dividends: dividends.map((plan) => {
       const exDay = plan.exDay && getTradingDayFrom(plan.exDay, company.areaCode);
-      return { ...plan, ...(exDay && { exDay }), exchangeRate: getRate(exDay ?? plan.day) };
+      return { ...plan, exDay, exchangeRate: getRate(exDay ?? plan.day) };
     }),
   };
 });
@@ -81,10 +58,7 @@ export const getCapitalHistory: (company: Company) => CapitalHistory = memoize((
 /** Shares change hands by the hundred. */
 export const toLots = (shares: number): number => Math.round(shares / 100) * 100;
 
-function findState(company: Company, day: Day): CapitalState | undefined {
-  const { states } = getCapitalHistory(company);
-  return states[Math.max(0, findLastIndex(states, day))];
-}
+const findState = (company: Company, day: Day) => findInForce(getCapitalHistory(company).states, day);
 
 /** How many shares a company has on a day, or after its newest change. */
 export const countShares = (company: Company, day: Day = Infinity): number => findState(company, day)?.total ?? 0;
@@ -132,7 +106,7 @@ const LIMITS = [
 export const buysOwnShares = ({ _id, market, classPart, quirk }: Company): boolean =>
   market === 'h' && !classPart && quirk !== 'new-currency' && _id % 3 !== 1;
 
-function createHistory(company: Company): CapitalHistory {
+function createHistory(company: Company) {
   const random = createRandom(`capital ${company._id}`);
   const { startDay, delistedDay, areaCode, isEventful } = company;
   const getTradingDay = (day: Day) => getTradingDayFrom(day, areaCode);
@@ -181,15 +155,17 @@ function createHistory(company: Company): CapitalHistory {
     dividends: plans.flatMap(({ report, exDay }) => {
       const transferRatio = changes.find(({ day, kind }) => kind === 'transfer' && day === exDay)?.rate ?? 0;
       if (!report.dividend && !transferRatio) return [];
-      const total = states[Math.max(0, findLastIndex(states, report.publishDay))]?.total ?? 0;
+      const total = findInForce(states, report.publishDay)?.total ?? 0;
       const perShare = Math.round((report.dividend / total) * 1000) / 1000;
       return {
         fsEndDay: report.day,
         day: report.publishDay,
+        // Nothing while the plan is still to be carried out.
         ...(exDay <= lastDay && { registerDay: getTradingDayUpTo(exDay - 1, areaCode), exDay }),
+        /** Cash for each share, in the currency of the reports. */
         perShare,
         amount: Math.round(perShare * total),
-        exchangeRate: 1,
+        /** New shares for each share, out of the capital reserve. */
         transferRatio,
       };
     }),
@@ -199,7 +175,7 @@ function createHistory(company: Company): CapitalHistory {
 /** The share capital after each change, and after each day that frees limited shares. */
 function followChanges(company: Company, first: number, changes: CapitalChange[]) {
   const elsewhere = Math.round(first * (findTwin(company)?.classPart ?? 0));
-  const lastDay = company.delistedDay ?? getToday();
+  const lastDay = company.quirk === 'no-data' ? 0 : (company.delistedDay ?? getToday());
   const liftings = changes
     .filter(({ kind }) => kind === 'ipo' || kind === 'spo')
     .flatMap((sale) =>

@@ -8,7 +8,7 @@ import type { CapitalChangeKind, CapitalState } from './capital-history';
 import { countClass, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
 import { findTwin, getMainShare } from './companies';
-import { findLastIndex } from './series';
+import { findInForce } from './series';
 
 const REASONS: Record<CapitalChangeKind, { text: string; code: string }> = {
   ipo: { text: '首发上市', code: CAPITAL_CHANGE_REASON.IPO },
@@ -52,7 +52,4 @@ export function getCapitalRecords(company: Company, startDate: unknown) {
 const getAllRecords = memoize((company: Company) => getCapitalRecords(company, undefined));
 
 /** The state in force on a day, or the first one. */
-export function findCapitalRecord(company: Company, day: Day) {
-  const records = getAllRecords(company);
-  return records[Math.max(0, findLastIndex(records, day))];
-}
+export const findCapitalRecord = (company: Company, day: Day) => findInForce(getAllRecords(company), day);

@@ -5,7 +5,7 @@ import { getToday, getTradingDayUpTo } from './calendar';
 import { getMainShare } from './companies';
 import { createRandom, pick } from './random';
 import type { AnySecurity } from './securities';
-import { findLastIndex } from './series';
+import { findInForce } from './series';
 import { getShareholderNumbers } from './shareholder-numbers';
 
 /** Something that was published about a security. */
@@ -70,7 +70,7 @@ export const getSupervisionInquiries = (security: AnySecurity) => createLetters(
 
 function countShareholders(security: AnySecurity, day: Day): string {
   const numbers = security.stockType === 'company' ? getShareholderNumbers(security) : [];
-  return (numbers[Math.max(0, findLastIndex(numbers, day))]?.total ?? 0).toLocaleString('en');
+  return (findInForce(numbers, day)?.total ?? 0).toLocaleString('en');
 }
 
 export const getInteractions = (security: AnySecurity) =>

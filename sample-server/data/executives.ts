@@ -15,16 +15,6 @@ const TITLES = [
 const DEGREES = ['本科', '硕士', '博士', '大专'];
 const TERM_MONTHS = 36;
 
-interface Resume {
-  day: Day;
-  name: string;
-  inJob: boolean;
-  jobTitle: string;
-  appointmentDay: Day;
-  resignationDay?: Day;
-  [field: string]: unknown;
-}
-
 /** Names that nobody else of a company has. */
 function createNaming(random: () => number): () => string {
   const taken = new Set<string>();
@@ -37,20 +27,17 @@ function createNaming(random: () => number): () => string {
   return choose;
 }
 
-/** Those who led a company since its listing. */
-export const getResumes: (company: Company) => Resume[] = memoize((company) => {
-  const main = getMainShare(company);
-  if (main !== company) return getResumes(main);
+const createResumes = memoize((company: Company) => {
   const random = createRandom(`executives ${company._id}`);
   const nameNext = createNaming(random);
   const today = company.delistedDay ?? getToday();
-  const resumes: Resume[] = [];
+  const resumes = [];
   for (const jobTitle of TITLES) {
     for (let start = company.startDay; start < today;) {
       const end = addMonths(start, TERM_MONTHS * (1 + Math.floor(random() * 3)));
       const inJob = end > today;
       const [name, highestEducation] = [nameNext(), pick(random, DEGREES)];
-      const resume: Resume = {
+      const resume = {
         day: Math.min(start + 3, today),
         name,
         gender: WOMEN.includes(name.slice(1)) ? '女' : '男',
@@ -71,8 +58,11 @@ export const getResumes: (company: Company) => Resume[] = memoize((company) => {
   return resumes.sort((a, b) => b.appointmentDay - a.appointmentDay);
 });
 
+/** Those who led a company since its listing. */
+export const getResumes = (company: Company) => createResumes(getMainShare(company));
+
 /** The resumes of those who held an office of a company on a day. */
-const findResumes = (company: Company, jobTitle: string, day: Day): Resume[] =>
+const findResumes = (company: Company, jobTitle: string, day: Day) =>
   uniqBy(
     getResumes(company).filter(
       (resume) =>

@@ -20,19 +20,16 @@ export interface Holder {
 export type FindHolders = (day: Day, shares: number, index: number) => Holder[];
 
 interface Candidate {
+  name: string;
   /** Its usual part of the shares; it changes a little now and then. */
-  weight: number;
-  /** Its shares may be limited. */
-  isParent?: boolean;
+  weight?: number;
   /** What it holds of so many shares on a day, where other pages tell that. */
   getHoldings?: (day: Day, shares: number) => number;
-  fields: object;
-  getName: (index: number) => string;
+  fields?: object;
 }
 
 /** What those own at most who declare nothing. */
 const MAX_SHARE = 0.45;
-const NOMINEE = '香港中央结算有限公司';
 const INSTITUTION_KINDS = ['社会保障基金', '养老保险管理', '资产管理(香港)', '信托', '证券', '人寿保险'];
 
 /** Who acts together with the chairman. */
@@ -46,46 +43,35 @@ const getConnectHoldings = (company: Company, day: Day): number =>
 /** Few holders of shares in Hong Kong keep them under their own names. */
 const NOMINATED_PART = 0.99;
 
+/** The parent stands first. */
 function getMajorCandidates(company: Company): Candidate[] {
-  const named = (name: string, weight: number, fields: object = {}): Candidate => ({
-    weight,
-    fields,
-    getName: () => name,
-  });
   const holders = getMajorHolders(company);
-  const [parent = '', chairman = ''] = holders.map(({ name }) => name);
-  const declared = holders.map((holder) => {
-    const getShare = followShare(company, holder);
-    return {
-      ...named(holder.name, 0, holder.name === chairman ? FAMILY : {}),
-      ...(holder.name === parent && {
-        isParent: true,
-        // Written in another way every other year.
-        getName: (index: number) => (Math.floor(index / 8) % 2 ? parent.replace('(集团)', '（集团）') : parent),
-      }),
-      getHoldings: (day: Day, total: number) => toLots(getShare(day) * total),
-    };
-  });
+  const chairman = holders[1]?.name ?? '';
   return [
-    ...declared,
-    { ...named(NOMINEE, 0), getHoldings: (day) => getConnectHoldings(company, day) },
-    named(`${chairman.charAt(0)}佩玲`, 0.03, FAMILY),
+    ...holders.map((holder) => {
+      const getShare = followShare(company, holder);
+      return {
+        name: holder.name,
+        getHoldings: (day: Day, total: number) => toLots(getShare(day) * total),
+        ...(holder.name === chairman && { fields: FAMILY }),
+      };
+    }),
+    { name: '香港中央结算有限公司', getHoldings: (day) => getConnectHoldings(company, day) },
+    { name: `${chairman.charAt(0)}佩玲`, weight: 0.03, fields: FAMILY },
     {
-      ...named('香港中央结算(代理人)有限公司', 0, { notInMarket: true }),
+      name: '香港中央结算(代理人)有限公司',
       getHoldings: (day) => toLots((findCapitalRecord(company, day)?.outstandingSharesH ?? 0) * NOMINATED_PART),
+      fields: { notInMarket: true },
     },
-    ...PLACES.map((place, index) =>
-      named(`${place}${index % 2 ? '投资管理中心' : '资本有限公司'}`, 0.022 - index * 0.0012),
-    ),
+    ...PLACES.map((place, index) => ({
+      name: `${place}${index % 2 ? '投资管理中心' : '资本有限公司'}`,
+      weight: 0.022 - index * 0.0012,
+    })),
   ];
 }
 
 const getInstitutions = (): Candidate[] =>
-  INSTITUTION_KINDS.map((kind, index) => ({
-    weight: 0.03 / (1 + index * 0.4),
-    fields: {},
-    getName: () => `${PLACES[index]}${kind}`,
-  }));
+  INSTITUTION_KINDS.map((kind, index) => ({ name: `${PLACES[index]}${kind}`, weight: 0.03 / (1 + index * 0.4) }));
 
 const splitHoldings = (holdings: number) => [
   { name: '一一三组合', holdings: Math.round(holdings * 0.62) },
@@ -103,18 +89,21 @@ export function followLargeHolders(company: Company, list: 'majority' | 'nolimit
   const seed = `holders ${isFree ? 'majority' : list} ${company._id}`;
   const [noise, wanders] = [createNoise(seed), candidates.map((_, place) => createWander(`${seed} ${place}`))];
   return (day, shares, index) => {
-    const weights = candidates.map(({ weight }, place) => {
+    const weights = candidates.map(({ weight = 0 }, place) => {
       const step = Math.floor((index + place) / STEADY);
       return weight * (0.75 + noise(place) * 0.5) * Math.exp(Number(wanders[place]?.(step)) * 0.05);
     });
     const excess = Math.max(1, sumBy(weights, (weight) => weight) / MAX_SHARE);
     const limited = (isFree && findCapitalRecord(company, day)?.limitedSharesA) || 0;
-    return candidates.flatMap(({ fields, getName, getHoldings, isParent }, place) => {
+    return candidates.flatMap(({ name, fields = {}, getHoldings }, place) => {
+      if (isFree && 'notInMarket' in fields) return [];
+      const isParent = list !== 'institution' && !place;
       const all = getHoldings?.(day, shares) ?? toLots(((weights[place] ?? 0) / excess) * shares);
       const holdings = isParent ? Math.max(0, all - limited) : all;
-      if (isFree && 'notInMarket' in fields) return [];
       const details = list === 'institution' && !place && { details: splitHoldings(holdings) };
-      return [{ name: getName(index), holdings, ...fields, ...details }];
+      // The parent is written in another way every other year.
+      const written = isParent && Math.floor(index / 8) % 2 ? name.replace('(集团)', '（集团）') : name;
+      return [{ name: written, holdings, ...fields, ...details }];
     });
   };
 }

@@ -77,6 +77,10 @@ export function findLastIndex(rows: { day: Day }[], day: Day): number {
   return low - 1;
 }
 
+/** What is in force on a day: the newest row up to it, or the first one. */
+export const findInForce = <T extends { day: Day }>(rows: T[], day: Day): T | undefined =>
+  rows[Math.max(0, findLastIndex(rows, day))];
+
 /** Finds the newest row up to a day, quickest for days in order. */
 export function createFinder(rows: { day: Day }[]): (day: Day) => number {
   let [index, start, end] = [-1, 0, 0];
