@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit';
+import { mergeWith, omit } from 'es-toolkit';
 
 import { findSecurity } from '../data/securities';
 import { toTableStock } from '../data/stock-records';
@@ -27,24 +27,6 @@ function toUserRecord(user: SampleUser): Record<string, unknown> {
   };
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** Settings arrive with empty records for what doesn't change: those must not wipe anything. */
-function mergeSettings(target: Record<string, unknown>, changes: Record<string, unknown>): void {
-  for (const [key, value] of Object.entries(changes)) {
-    const current = target[key];
-    if (isRecord(value) && isRecord(current)) mergeSettings(current, value);
-    else if (!isRecord(value) || Object.keys(value).length) target[key] = value;
-  }
-}
-
-interface SignInBody {
-  accountName: string;
-  password: string;
-  verificationCode: string;
-}
-
 export const accountRoutes: Routes = {
   'GET user/users/current': ({ token, user }) =>
     user ? toUserRecord(user) : token ? refuse(401, 'Please sign in first.') : new Reply(200),
@@ -60,7 +42,7 @@ export const accountRoutes: Routes = {
   },
 
   'POST account/sign-in/by-account': ({ body }) => {
-    const { accountName, password, verificationCode } = body as SignInBody;
+    const { accountName, password, verificationCode } = body;
     const user = findUser(({ phoneNumber, name }) => accountName === phoneNumber || accountName === name);
     if (!password && verificationCode !== VERIFICATION_CODE) return refuse(400, 'Invalid verification code.');
     if (!user || (password && user.password !== password)) {
@@ -69,9 +51,10 @@ export const accountRoutes: Routes = {
     return new Reply(200, {}, getSignInHeaders(user));
   },
 
-  'PUT user/users/set-settings': forUser(({ body }, user) =>
-    mergeSettings(user.settings as unknown as Record<string, unknown>, body.settings ?? body),
-  ),
+  // What doesn't change arrives as an empty record, which must not wipe anything.
+  'PUT user/users/set-settings': forUser(({ body }, user) => {
+    mergeWith(user.settings, body.settings ?? body, (_, value) => (Array.isArray(value) ? value : undefined));
+  }),
 
   'PUT user/users/current/modify-password': forUser(({ body }, user) => {
     if (body.verificationCode !== VERIFICATION_CODE) return refuse(400, 'Invalid verification code.');

@@ -11,8 +11,6 @@ import {
   getToday,
   readWireDate,
   sampleSeries,
-  splitDay,
-  toDay,
   toWireDate,
 } from '../data/calendar';
 import { getCollectionMembers, getHoldings, getRaisedAmount, sumInflows } from '../data/fund-collections';
@@ -112,9 +110,7 @@ export const fundMarketRoutes: Routes = {
   'POST fund/statistics/set-up': launches,
   'POST fund-collection/price-metrics/list': inflows,
   'POST fund-collection/shareholdings/list': holdings,
-  'POST fund/strategy-and-operation/latest-date': () => {
-    const { year, month } = splitDay(getToday() - 25);
-    return toWireDate(toDay(year, Math.floor((month - 1) / 3) * 3 + 1, 1) - 1);
-  },
+  'POST fund/strategy-and-operation/latest-date': () =>
+    toWireDate(getQuarterEnds(getToday() - 200, getToday() - 25).at(-1) ?? 0),
   'POST fund/strategy-and-operation/list': texts,
 };

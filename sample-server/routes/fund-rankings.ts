@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { pick, sumBy } from 'es-toolkit';
 
 import { getChosenSecurities } from '../chosen-securities';
 import type { Fund } from '../data/funds';
@@ -7,6 +7,7 @@ import { findSecurity } from '../data/securities';
 import { getFundPeople, toStockRecord, toStockSummary } from '../data/stock-records';
 import { getTrackingErrors } from '../data/tracking-errors';
 import type { Handler, Routes } from '../http';
+import { getPage } from '../paging';
 import { rank } from '../ranking';
 
 const RETURNS = ['f_as', 'f_nlacan', 'fp'];
@@ -62,12 +63,9 @@ export const fundRankingRoutes: Routes = {
 
   'POST fund/hot-metrics/specified-index-fund-list': ({ body: { indexId, fundTradingType, ...body }, ...request }) => {
     const exchanges = { exchange_traded: EXCHANGES, otc: ['jj'] }[fundTradingType as string];
-    const filter = { selectedIndexId: indexId, exchanges };
-    const { list, total } = rankFollowers({ ...request, body: { ...body, ...filter } }) as {
-      list: object[];
-      total: number;
-    };
-    const all = rankFollowers({ ...request, body: { ...filter, pageSize: 1e4 } }) as { list: { f_tas: number }[] };
-    return { count: total, list, totalAssetScale: sumBy(all.list, (row) => row.f_tas) };
+    const all = { ...body, selectedIndexId: indexId, exchanges, pageIndex: 0, pageSize: 1e4 };
+    const { list } = rankFollowers({ ...request, body: all }) as { list: { f_tas: number }[] };
+    const page = getPage(list, pick(body, ['pageIndex', 'pageSize']));
+    return { count: page.total, list: page.list, totalAssetScale: sumBy(list, (row) => row.f_tas) };
   },
 };
