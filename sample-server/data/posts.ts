@@ -1,8 +1,11 @@
 import { randomUUID } from 'node:crypto';
 
+import { uniq, without } from 'es-toolkit';
+
 import { UPLOAD_CONFIG } from '@/constants';
 import { getStockId } from '@/utils/stockId';
 
+import type { Company } from './companies';
 import { companies } from './companies';
 import { funds } from './funds';
 import { indices } from './indices';
@@ -104,7 +107,7 @@ export function addPost(input: Partial<SamplePost> & Pick<SamplePost, 'userId' |
     ancestorPostIds: [],
     ...input,
     brief: getBrief(input),
-    stockIdMentions: [...new Set([...(input.stockIdMentions ?? []), ...getMentionedStocks(input.content)])],
+    stockIdMentions: uniq([...(input.stockIdMentions ?? []), ...getMentionedStocks(input.content)]),
   };
   posts.push(post);
   return post;
@@ -124,16 +127,15 @@ export function updatePost(post: SamplePost, changes: Partial<SamplePost>): void
     return;
   }
   if (post.status === 'draft' && status === 'published') post.publishDate = post.lastUpdated;
-  const mentions = [...new Set([...(changes.stockIdMentions ?? []), ...getMentionedStocks(content)])];
-  Object.assign(post, texts, { status: status ?? post.status, stockIdMentions: mentions, cache: undefined });
+  const stockIdMentions = uniq([...(changes.stockIdMentions ?? []), ...getMentionedStocks(content)]);
+  Object.assign(post, texts, { status: status ?? post.status, stockIdMentions, cache: undefined });
 }
 
-const isAbove = (id: string) => (post: SamplePost) => post.ancestorPostIds.includes(id);
 export const isGone = ({ status }: SamplePost): boolean => status.startsWith('deleted');
 
 /** All that was answered below an item, of whatever kind it is. */
 export const getComments = (id: string): SamplePost[] =>
-  posts.filter((post) => post.type === 'comment' && isAbove(id)(post) && !isGone(post));
+  posts.filter((post) => post.type === 'comment' && post.ancestorPostIds.includes(id) && !isGone(post));
 
 /** What was passed on of an item. */
 export const getForwards = (id: string): SamplePost[] =>
@@ -163,9 +165,9 @@ export const isReadable = (post: SamplePost, reader: SampleUser | undefined): bo
 const random = createRandom('posts');
 const writers = authors.slice(1);
 const me = authors[0] as Author;
-const [subject] = companies;
+const subject = companies[0] as Company;
 /** Whoever only looks around seldom comes there. */
-const remote = companies.find(({ stockCode }) => stockCode === '699009');
+const remote = companies.find(({ stockCode }) => stockCode === '699009') as Company;
 const now = Date.now();
 
 /** A drawn picture; every third one is upright. */
@@ -209,12 +211,8 @@ function addFloors(post: SamplePost, count: number): void {
 }
 
 function addSpecialPosts(): void {
-  const about = { stockIdMentions: subject ? [subject._id] : [] };
-  const long = addSample({
-    ...about,
-    userId: 'u-8',
-    content: `<p>${subject ? mentionStock(subject) : ''}</p>${LONG_STATE}`,
-  });
+  const about = { stockIdMentions: [subject._id] };
+  const long = addSample({ ...about, userId: 'u-8', content: `<p>${mentionStock(subject)}</p>${LONG_STATE}` });
   const pictures = Array.from({ length: 15 }, (_, index) => image(index + 1)).join('');
   addSample({ ...about, content: `<p>这轮财报季的图都在这里了。</p>${pictures}` });
   const own = addSample({ ...about, userId: me._id, content: `<p>毛利率拐点出现了。</p>${image(3)}` });
@@ -268,7 +266,7 @@ function addSpecialPosts(): void {
     status: 'draft',
   });
 
-  const aboutRemote = { stockIdMentions: remote ? [remote._id] : [], userId: 'u-11', content: HOSTILE };
+  const aboutRemote = { stockIdMentions: [remote._id], userId: 'u-11', content: HOSTILE };
   addSample({ ...aboutRemote, title: '<b>标题里的标记</b>', type: 'article', brief: createBrief(HOSTILE) });
   addSample(aboutRemote);
 }
@@ -282,10 +280,7 @@ function pickText(security: AnySecurity): string {
   const known = unwritten.get(security._id) ?? [];
   const left = known.length ? known : getStateTexts(security);
   const text = pick(random, left);
-  unwritten.set(
-    security._id,
-    left.filter((other) => other !== text),
-  );
+  unwritten.set(security._id, without(left, text));
   return text;
 }
 

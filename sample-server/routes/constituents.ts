@@ -2,12 +2,10 @@ import { pick } from 'es-toolkit';
 
 import { answerKind } from '../asked-securities';
 import { cutRange, getToday, readWireDate, toWireDate } from '../data/calendar';
-import type { Company } from '../data/companies';
 import { findCompany } from '../data/companies';
 import { getConstituentChanges, getConstituentsOn, getWeightingDays } from '../data/constituent-history';
 import { convertibleBonds, getBondMetrics, getBonds, toBondSummary } from '../data/convertible-bonds';
 import { getWeightings } from '../data/index-points';
-import type { PriceRow } from '../data/PriceRow';
 import { findRow, getLastRow, getLastRows } from '../data/price-series';
 import { createRandom } from '../data/random';
 import { findSecurity } from '../data/securities';
@@ -17,10 +15,6 @@ import { refuse } from '../http';
 import { getPage } from '../paging';
 
 const SHOWN_DAYS = 10;
-
-/** Today's values of a company. */
-const pickCodes = (company: Company, codes: string[]): Partial<PriceRow> =>
-  pick(getLastRow(company) ?? { day: 0 }, codes);
 
 function toMember(id: number): object[] {
   const company = findCompany(id);
@@ -73,12 +67,13 @@ export const constituentRoutes: Routes = {
     // No user follows a bond yet.
     const bonds = (body.groupIds ?? 'all') === 'all' ? getBonds(bondIndex) : [];
     const rows = bonds.map((bond) => {
-      const { cbCldDay, ...metrics } = getBondMetrics(bond, getLastRow(bond.company)?.['sp'] ?? 0);
+      const last = getLastRow(bond.company) ?? { day: 0 };
+      const { cbCldDay, ...metrics } = getBondMetrics(bond, last['sp'] ?? 0);
       return {
         stock: { ...toBondSummary(bond), followedNum: Math.floor(createRandom(`followed ${bond._id}`)() * 900) },
         currency: bond.company.currency,
         targetStock: toStockSummary(bond.company),
-        priceMetrics: pickCodes(bond.company, ['pe_ttm', 'pb', 'dyr']),
+        priceMetrics: pick(last, ['pe_ttm', 'pb', 'dyr']),
         cb_cld: toWireDate(Number(cbCldDay)),
         ...metrics,
       };
