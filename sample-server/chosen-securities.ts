@@ -32,6 +32,7 @@ const FIELDS: Record<string, string> = {
   areaCode: 'areaCode',
   source: 'source',
   level: 'level',
+  series: 'series',
   fsTableType: 'fsTableType',
   exchanges: 'exchange',
   fundSecondLevel: 'secondLevel',

@@ -40,29 +40,29 @@ export interface FundPerson {
   exchange: ExchangeType;
 }
 
-export const fundCollections: FundPerson[] = PLACES.map((place, index) => ({
-  _id: getStockId('cn', 50900001 + index, 'fund_collection') ?? 0,
-  stockType: 'fund_collection',
-  tickerId: 50900001 + index,
-  stockCode: String(50900001 + index),
-  name: `${place}基金`,
+const createPerson = (
+  stockType: FundPerson['stockType'],
+  exchange: ExchangeType,
+  tickerId: number,
+  name: string,
+): FundPerson => ({
+  _id: getStockId('cn', tickerId, stockType) ?? 0,
+  stockType,
+  tickerId,
+  stockCode: String(tickerId),
+  name,
   areaCode: 'cn',
-  exchange: 'jjgs',
-}));
+  exchange,
+});
 
-export const fundManagers: FundPerson[] = [...'陈林周吴郑王'].flatMap((family, row) =>
-  ['思齐', '若川', '明远', '静怡'].map((given, column) => {
-    const tickerId = 9000001 + row * 4 + column;
-    return {
-      _id: getStockId('cn', tickerId, 'fund_manager') ?? 0,
-      stockType: 'fund_manager' as const,
-      tickerId,
-      stockCode: String(tickerId),
-      name: family + given,
-      areaCode: 'cn' as const,
-      exchange: 'fm' as const,
-    };
-  }),
+export const fundCollections = PLACES.map((place, index) =>
+  createPerson('fund_collection', 'jjgs', 50900001 + index, `${place}基金`),
+);
+
+export const fundManagers = [...'陈林周吴郑王'].flatMap((family, row) =>
+  ['思齐', '若川', '明远', '静怡'].map((given, column) =>
+    createPerson('fund_manager', 'fm', 9000001 + row * 4 + column, family + given),
+  ),
 );
 
 type FundInput = Partial<Fund> & Pick<Fund, 'tickerId' | 'shortName' | 'exchange'>;

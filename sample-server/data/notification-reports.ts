@@ -77,10 +77,8 @@ const forecastProfit: Describe<Company> = (company) => {
       .reduce((sum, { profit }) => sum + profit, 0);
   const [profit, before] = [sumUp(last.year), sumUp(last.year - 1)];
   if (profit <= 0 || before <= 0) return undefined;
-  const [minProfit, maxProfit] = [0.95, 1.05].map((part) => Math.round((profit * part) / 1e6) * 1e6) as [
-    number,
-    number,
-  ];
+  const toLimit = (part: number) => Math.round((profit * part) / 1e6) * 1e6;
+  const [minProfit, maxProfit] = [toLimit(0.95), toLimit(1.05)];
   const [minProfitChangeRatio, maxProfitChangeRatio] = [round(minProfit / before - 1), round(maxProfit / before - 1)];
   const change = profit / before - 1;
   return {

@@ -1,6 +1,7 @@
+import { sortBy } from 'es-toolkit';
+
 import type { StockType } from '@/constants';
 import { HOT_METRICS_TYPE } from '@/constants';
-import { readPath } from '@/utils/readPath';
 
 import { getChosenSecurities } from '../chosen-securities';
 import { readWireDate } from '../data/calendar';
@@ -40,18 +41,14 @@ function toSortPath(sortName: unknown, granularity: unknown, weighting: unknown)
 const listCollections =
   (stockType: StockType): Handler =>
   ({ body, user }) => {
-    const { granularity, priceMetricsType, pageSize, sortName, groupIds, series } = body;
+    const { granularity, priceMetricsType, pageSize, sortName, groupIds } = body;
     const toRow = (security: AnySecurity) => {
       const row = createIiMixedRow(security as StockIndex | Industry, granularity, priceMetricsType);
       return user ? { ...row, stock: { ...row.stock, ...getFollowedState(user, row.stock) } } : row;
     };
     if (!pageSize) return user ? findFollowed(user, groupIds?.[0]).map(toRow) : [];
-    const chosen = getChosenSecurities(stockType, body, user).filter(
-      (security) => !series || series === 'all' || (security as StockIndex).series === series,
-    );
-    const path = toSortPath(sortName, granularity, priceMetricsType);
-    const rows = chosen.map(toRow).map((row) => ({ ...row, sortKey: readPath(row, path) }));
-    return getPage(rows, { ...body, sortName: 'sortKey' });
+    const rows = getChosenSecurities(stockType, body, user).map(toRow);
+    return getPage(rows, { ...body, sortName: toSortPath(sortName, granularity, priceMetricsType) });
   };
 
 /** What a user follows, with the metrics that his lists show. */
@@ -73,18 +70,19 @@ export const followedRoutes: Routes = {
 
   'POST fund/hot-metrics/followed-fund-list': forUser((request, user) => {
     const followed = findFollowed(user, request.body.groupIds?.[0]);
-    const groups = ['f_as', 'ff', 'f_nlacan', 'fp'];
     const answer = rank({
       stockType: 'fund',
-      groups,
+      groups: ['f_as', 'ff', 'f_nlacan', 'fp'],
       isListed: (_, __, security) => followed.includes(security),
       extend: (security) => ({
         stock: follow(user, security),
         ...(security.stockType === 'fund' && security.index && { index: toStockSummary(security.index) }),
       }),
     })({ ...request, body: { pageSize: 500 } }) as { list: { stockId: number }[]; total: number };
-    const order = followed.map(({ _id }) => _id);
-    return { ...answer, list: answer.list.sort((a, b) => order.indexOf(a.stockId) - order.indexOf(b.stockId)) };
+    return {
+      ...answer,
+      list: sortBy(answer.list, [({ stockId }) => followed.findIndex(({ _id }) => _id === stockId)]),
+    };
   }),
 
   'POST bond-index/bond-index/my-followed': forUser(({ body }, user) =>
