@@ -10,27 +10,23 @@ import { findRow, getPriceTable } from './price-series';
 import type { TradingDays } from './PriceTable';
 import { readValue } from './PriceTable';
 
-const isStock = ({ secondLevel }: Fund): boolean => secondLevel === LEVEL.COMPANY;
-const isOf =
-  (level: string) =>
-  ({ secondLevel }: Fund): boolean =>
-    secondLevel === level;
-
 /** Which funds the market counts together. */
-const COLLECTIONS: Partial<Record<number, (fund: Fund) => boolean>> = {
-  [ID.STOCK]: isStock,
-  [ID.STOCK_INDEX]: (fund) => isStock(fund) && fund.flags.includes('indexFundFlag'),
-  [ID.STOCK_ACTIVE]: (fund) => isStock(fund) && !fund.flags.includes('indexFundFlag'),
-  [ID.HYBRID]: isOf(LEVEL.HYBRID),
-  [ID.BOND]: isOf(LEVEL.BOND),
-  [ID.QDII]: isOf(LEVEL.QDII),
-  [ID.FOF]: isOf(LEVEL.FOF),
-  [ID.COMMODITY]: isOf(LEVEL.COMMODITY),
-  [ID.STOCK_AND_HYBRID]: (fund) => isStock(fund) || fund.secondLevel === LEVEL.HYBRID,
+const COLLECTIONS: Partial<Record<number, [levels: Fund['secondLevel'][], flag?: Fund['flags'][number]]>> = {
+  [ID.STOCK]: [[LEVEL.COMPANY]],
+  [ID.STOCK_INDEX]: [[LEVEL.COMPANY], 'indexFundFlag'],
+  [ID.STOCK_ACTIVE]: [[LEVEL.COMPANY], 'activeFundFlag'],
+  [ID.HYBRID]: [[LEVEL.HYBRID]],
+  [ID.BOND]: [[LEVEL.BOND]],
+  [ID.QDII]: [[LEVEL.QDII]],
+  [ID.FOF]: [[LEVEL.FOF]],
+  [ID.COMMODITY]: [[LEVEL.COMMODITY]],
+  [ID.STOCK_AND_HYBRID]: [[LEVEL.COMPANY, LEVEL.HYBRID]],
 };
 
-export const getCollectionMembers = (collectionId: number): Fund[] =>
-  funds.filter(COLLECTIONS[collectionId] ?? (() => false));
+export function getCollectionMembers(collectionId: number): Fund[] {
+  const [levels = [], flag] = COLLECTIONS[collectionId] ?? [];
+  return funds.filter(({ secondLevel, flags }) => levels.includes(secondLevel) && (!flag || flags.includes(flag)));
+}
 
 /** What a fund was worth on its first day. */
 export const getRaisedAmount = (fund: Fund): number => readValue(getPriceTable(fund), 'as', 0) ?? 0;

@@ -3,7 +3,7 @@ import { addMonths, getQuarterEnds, getToday, splitDay, toDay } from './calendar
 import { findRow, getLastRow } from './price-series';
 import { getShareParts } from './fund-positions';
 import type { Fund } from './funds';
-import { findCollection, funds } from './funds';
+import { funds } from './funds';
 import { createRandom, round } from './random';
 
 /** Reports come out two months after the end of their half year; before 2020 they hold no details. */
@@ -121,7 +121,7 @@ export function getProfile(fund: Fund) {
       secondLevel === 'bond'
         ? '预期风险和收益低于股票型基金、混合型基金。'
         : '预期风险和收益高于债券型基金和货币市场基金。',
-    f_c_name: `${findCollection(fund)?.name ?? ''}管理有限公司`,
+    f_c_name: `${fund.collection.name}管理有限公司`,
     c_name: '东川银行股份有限公司',
     ...(classes.length > 1 && {
       s_f_short_names: classes.map((other) => other.shortName),

@@ -17,8 +17,9 @@ export interface Fund extends Security {
   flags: ValueOf<typeof FUND_FLAG>[];
   /** The index that it follows. */
   index?: StockIndex | BondIndex;
-  collectionId: number;
-  managerIds: number[];
+  /** The company that runs it. */
+  collection: FundPerson;
+  managers: FundPerson[];
   /** Classes of one fund share this name. */
   family?: string;
   feeRates: { management: number; custodian: number };
@@ -59,7 +60,7 @@ export const fundCollections = PLACES.map((place, index) =>
   createPerson('fund_collection', 'jjgs', 50900001 + index, `${place}基金`),
 );
 
-export const fundManagers = [...'陈林周吴郑王'].flatMap((family, row) =>
+const fundManagers = [...'陈林周吴郑王'].flatMap((family, row) =>
   ['思齐', '若川', '明远', '静怡'].map((given, column) =>
     createPerson('fund_manager', 'fm', 9000001 + row * 4 + column, family + given),
   ),
@@ -74,9 +75,8 @@ const getStartDay = (random: () => number, index: FundInput['index']): Day =>
 function createFund(input: FundInput): Fund {
   const random = createRandom(`fund ${input.tickerId}`);
   const place = PLACES.findIndex((name) => input.shortName.startsWith(name));
-  const _id = getStockId('cn', input.tickerId, 'fund') ?? 0;
   return {
-    _id,
+    _id: getStockId('cn', input.tickerId, 'fund') ?? 0,
     stockType: 'fund',
     stockCode: String(input.tickerId).padStart(6, '0'),
     name: `${input.shortName}证券投资基金`,
@@ -86,8 +86,8 @@ function createFund(input: FundInput): Fund {
     fsTableType: 'fake',
     secondLevel: 'company',
     flags: input.index ? ['indexFundFlag'] : ['activeFundFlag'],
-    collectionId: fundCollections[Math.max(0, place)]?._id ?? 0,
-    managerIds: [pick(random, fundManagers)._id],
+    collection: fundCollections[Math.max(0, place)] as FundPerson,
+    managers: [pick(random, fundManagers)],
     feeRates: input.index ? { management: 0.005, custodian: 0.001 } : { management: 0.012, custodian: 0.002 },
     dividends: [],
     splits: [],
@@ -124,7 +124,7 @@ const SPECIAL: FundInput[] = [
       return { day, exDay: getTradingDayFrom(day + 1), amount: 0.01 };
     }),
     splits: [{ day: getTradingDayUpTo(addMonths(today, -50)), ratio: 2 }],
-    managerIds: fundManagers.slice(0, 2).map(({ _id }) => _id),
+    managers: fundManagers.slice(0, 2),
   },
   {
     tickerId: 159901,
@@ -262,9 +262,3 @@ export const funds: Fund[] = [
   ...ACTIVE_LISTED,
   ...OTC,
 ].map(createFund);
-
-export const findCollection = ({ collectionId }: Fund): FundPerson | undefined =>
-  fundCollections.find(({ _id }) => _id === collectionId);
-
-export const getManagers = ({ managerIds }: Fund): FundPerson[] =>
-  fundManagers.filter(({ _id }) => managerIds.includes(_id));

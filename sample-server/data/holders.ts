@@ -8,7 +8,7 @@ import type { Company } from './companies';
 import { getMainShare } from './companies';
 import { findCapitalRecord } from './company-capital';
 import { getFundPositions } from './fund-positions';
-import { fundCollections, getManagers } from './funds';
+import { fundCollections } from './funds';
 import type { FindHolders, Holder } from './large-holders';
 import { followLargeHolders } from './large-holders';
 import { round } from './random';
@@ -35,15 +35,15 @@ const getFunds = (company: Company, day: Day): Holder[] =>
       holdings: shares,
       marketCapRank: rank,
       netValueRatio: part,
-      managers: getManagers(fund).map(({ name }) => ({ name })),
+      managers: fund.managers.map(({ name }) => ({ name })),
     };
   });
 
 const getFundCompanies = (company: Company, day: Day): Holder[] => {
-  const positions = groupToMap(getNamedPositions(company, day), ({ fund }) => fund.collectionId);
-  return fundCollections.map(({ _id, name }) => ({
-    name,
-    holdings: sumBy(positions.get(_id) ?? [], ({ shares }) => shares),
+  const positions = groupToMap(getNamedPositions(company, day), ({ fund }) => fund.collection);
+  return fundCollections.map((collection) => ({
+    name: collection.name,
+    holdings: sumBy(positions.get(collection) ?? [], ({ shares }) => shares),
   }));
 };
 

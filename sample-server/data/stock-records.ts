@@ -6,7 +6,7 @@ import { getConstituents } from './constituents';
 import { getFollowedNum } from './followers';
 import { getTurnovers } from './fund-reports';
 import type { Fund } from './funds';
-import { findCollection, funds, getManagers } from './funds';
+import { funds } from './funds';
 import { getHotMetrics } from './hot-metrics';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
@@ -175,8 +175,8 @@ function describeCompany(company: Company): SampleRecord {
 export const getFundPeople = (security: AnySecurity): SampleRecord =>
   security.stockType === 'fund'
     ? {
-        fundCollection: findCollection(security),
-        managers: getManagers(security).map((manager) => ({
+        fundCollection: security.collection,
+        managers: security.managers.map((manager) => ({
           ...manager,
           appointmentDate: toWireDate(security.startDay),
         })),
