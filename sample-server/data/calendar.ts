@@ -118,31 +118,26 @@ export function getQuarterEnds(first: Day, last: Day): Day[] {
   return ends;
 }
 
-type Sampling = 'day' | 'week' | 'month' | 'quarter' | 'year';
+const PERIOD_MONTHS: Partial<Record<string, number>> = { m: 1, q: 3, y: 12 };
 
-/** Numbers the periods of a sampling; days need none. */
-export function getSamplePeriod(sampling: Sampling): ((day: Day) => number) | undefined {
-  if (sampling === 'day') return undefined;
-  if (sampling === 'week') return (day) => Math.floor((day + 3) / 7);
+/** Numbers the periods of a date flag ("d", "w", "m", "q", "y" or the whole words); days need none. */
+export function getSamplePeriod(dateFlag: unknown): ((day: Day) => number) | undefined {
+  const unit = String(dateFlag ?? 'd').charAt(0);
+  if (unit === 'w') return (day) => Math.floor((day + 3) / 7);
+  const months = PERIOD_MONTHS[unit];
+  if (!months) return undefined;
   return (day) => {
     const { year, month } = splitDay(day);
-    if (sampling === 'year') return year;
-    return sampling === 'quarter' ? year * 4 + Math.floor((month - 1) / 3) : year * 12 + month;
+    return Math.floor((year * 12 + month - 1) / months);
   };
 }
 
 /** Keeps the last entry of each period of a series in ascending order. */
-export function sampleSeries<T>(list: T[], getDay: (item: T) => Day, sampling: Sampling): T[] {
-  const getPeriod = getSamplePeriod(sampling);
+export function sampleSeries<T>(list: T[], getDay: (item: T) => Day, dateFlag: unknown): T[] {
+  const getPeriod = getSamplePeriod(dateFlag);
   if (!getPeriod) return list;
   return list.filter((item, index) => {
     const next = list[index + 1];
     return next === undefined || getPeriod(getDay(next)) !== getPeriod(getDay(item));
   });
-}
-
-/** Reads the date flag of a request ("d", "w", "m", "q", "y" or the whole words). */
-export function getSampling(flag: unknown): Sampling {
-  const names: Record<string, Sampling> = { d: 'day', w: 'week', m: 'month', q: 'quarter', y: 'year' };
-  return names[String(flag ?? 'd').charAt(0)] ?? 'day';
 }

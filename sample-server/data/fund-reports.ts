@@ -1,5 +1,5 @@
 import type { Day } from './calendar';
-import { addMonths, getQuarterEnds, getToday, splitDay, toDay } from './calendar';
+import { addMonths, getQuarterEnds, getToday, splitDay, toDay, toWireDate } from './calendar';
 import { findRow, getLastRow } from './price-series';
 import { getShareParts } from './fund-positions';
 import type { Fund } from './funds';
@@ -104,12 +104,12 @@ export function getProfile(fund: Fund) {
   return {
     name,
     short_name: shortName,
-    ...(exchange !== 'jj' && { e_t_short_name: shortName.slice(-8), ipoDay: startDay }),
+    ...(exchange !== 'jj' && { e_t_short_name: shortName.slice(-8), ipo_date: toWireDate(startDay) }),
     m_stock_code: classes[0]?.stockCode ?? stockCode,
     op_mode: fund.flags.includes('closedEnd') ? '契约型封闭式' : '契约型开放式',
-    inceptionDay: startDay,
+    inception_date: toWireDate(startDay),
     shares: last?.['shares'],
-    day: last?.day,
+    date: last && toWireDate(last.day),
     investment_o: index
       ? `紧密跟踪${index.shortName}，追求跟踪偏离度和跟踪误差最小化。`
       : '在控制风险的前提下，追求基金资产的长期稳健增值。',

@@ -3,7 +3,7 @@ import { meanBy, sumBy } from 'es-toolkit';
 import type { AreaCode } from '@/constants';
 
 import type { Day } from './calendar';
-import { addMonths, getSampling, getSamplePeriod, splitDay, toDay, toWireDate } from './calendar';
+import { addMonths, getSamplePeriod, splitDay, toDay, toWireDate } from './calendar';
 import type { PriceRow } from './PriceRow';
 import type { TradingDays } from './PriceTable';
 import { round } from './random';
@@ -13,7 +13,7 @@ const FLOWS = new Set('ta to_r fpa fra fnpa ssa sra snsa mm_nba et_v et_a et_sni
 
 /** One row for each period of a request's date flag: flows summed, everything else as on the last day. */
 export function sampleRows<T extends PriceRow>(rows: T[], dateFlag: unknown): T[] {
-  const getPeriod = getSamplePeriod(getSampling(dateFlag));
+  const getPeriod = getSamplePeriod(dateFlag);
   if (!getPeriod) return rows;
   const sampled: T[] = [];
   let period: number | undefined;

@@ -22,7 +22,7 @@ function getOfferedSpans(security: AnySecurity): string[] {
   return [FROM_START, ...spans.map(([span]) => span)];
 }
 
-function getDensity(span: string, offered: string[]): Parameters<typeof sampleSeries>[2] {
+function getDensity(span: string, offered: string[]): string {
   if (span === 'y10' || span === 'y20') return 'week';
   if (span !== FROM_START) return 'day';
   return offered.includes('y20') ? 'month' : offered.includes('y5') ? 'week' : 'day';

@@ -7,7 +7,6 @@ import {
   getLastTradingDay,
   getQuarterEnds,
   getSamplePeriod,
-  getSampling,
   getToday,
   readWireDate,
   sampleSeries,
@@ -31,14 +30,14 @@ function getMarketDays({ startDate, endDate }: Record<string, unknown>): Trading
 const listDays = ({ length, getDay }: TradingDays): Day[] => Array.from({ length }, (_, index) => getDay(index));
 
 const launches: Handler = ({ body }) => {
-  const getPeriod = getSamplePeriod(getSampling(body.granularity)) ?? ((day: Day) => day);
+  const getPeriod = getSamplePeriod(body.granularity) ?? ((day: Day) => day);
   const launched = cutRange(
     funds.map((fund) => ({ fund, day: fund.startDay })),
     body,
     'cn',
   );
   const byPeriod = groupBy(launched, ({ day }) => getPeriod(day));
-  return sampleSeries(listDays(getMarketDays(body)), (day) => day, getSampling(body.granularity)).map((day) => {
+  return sampleSeries(listDays(getMarketDays(body)), (day) => day, body.granularity).map((day) => {
     const kinds = groupBy(byPeriod[getPeriod(day)] ?? [], ({ fund }) => fund.secondLevel);
     const statistics = Object.entries(kinds).map(([fundSecondLevel, list]) => ({
       fundSecondLevel,

@@ -2,7 +2,7 @@ import { answerKind, answerSecurity } from '../asked-securities';
 import { toWireDate } from '../data/calendar';
 import { getDividends, getFees, getHolderStructures, getProfile, getTurnovers } from '../data/fund-reports';
 import type { PriceRow } from '../data/PriceRow';
-import { answerDatedList, writeDates } from '../dated-lists';
+import { answerDatedList } from '../dated-lists';
 import type { Handler, Routes } from '../http';
 import { forUser } from '../session';
 import { answerMargin, answerSeries, readSampledRows } from '../series-answers';
@@ -21,10 +21,7 @@ const answerRows = (codes: readonly string[], toRecord: (row: PriceRow) => Recor
   );
 
 const answerSplits = answerKind(['fund'], ({ splits, areaCode }) =>
-  writeDates(
-    splits.map(({ day, ratio }) => ({ exDay: day, splitRatio: ratio })),
-    areaCode,
-  ),
+  splits.map(({ day, ratio }) => ({ exDate: toWireDate(day, areaCode), splitRatio: ratio })),
 );
 
 /** What users have set for a fund, by user, fund and type. */
@@ -33,17 +30,16 @@ const storedParams = new Map<string, object>();
 export const fundPagesRoutes: Routes = {
   'POST fund/price-metrics/list': answerSeries(),
 
-  'POST fund/price-metrics/exchange-traded-list': answerRows(['fp', 'nv', 'zov_nv_fc', 'et_shares', 'et_as'], (row) =>
-    row['fp'] === undefined
-      ? {}
-      : {
-          fp: row['fp'],
-          nv: row['nv'],
-          nv_forward: row['zov_nv_fc'],
-          et_shares: row['et_shares'],
-          et_shares_forward: adjust(row, row['et_shares']),
-          et_as: row['et_as'],
-        },
+  'POST fund/price-metrics/exchange-traded-list': answerRows(
+    ['fp', 'nv', 'zov_nv_fc', 'et_shares', 'et_as'],
+    (row) => ({
+      fp: row['fp'],
+      nv: row['nv'],
+      nv_forward: row['zov_nv_fc'],
+      et_shares: row['et_shares'],
+      et_shares_forward: adjust(row, row['et_shares']),
+      et_as: row['et_as'],
+    }),
   ),
 
   'POST fund/price-metrics/exchange-traded-net-inflow-list': answerRows(['et_snif'], (row) => ({
@@ -72,16 +68,9 @@ export const fundPagesRoutes: Routes = {
   'POST fund/fs-metrics/list/date-range': answerDatedList('fund', getTurnovers),
   'POST fund/dividend/list': answerDatedList('fund', getDividends),
 
-  'GET fund/split/list': ({ query, ...request }) => answerSplits({ ...request, query, body: query }),
+  'GET fund/split/list': (request) => answerSplits({ ...request, body: request.query }),
 
-  'POST fund/profile': answerKind(['fund'], (fund) => {
-    const { inceptionDay, ipoDay, ...profile } = getProfile(fund);
-    return {
-      ...(writeDates(profile, fund.areaCode) as object),
-      inception_date: toWireDate(inceptionDay, fund.areaCode),
-      ...(ipoDay && { ipo_date: toWireDate(ipoDay, fund.areaCode) }),
-    };
-  }),
+  'POST fund/profile': answerKind(['fund'], getProfile),
 
   'GET ugd/param': forUser(({ query }, user) => storedParams.get([user._id, query['stockId'], query['type']].join())),
 

@@ -3,7 +3,7 @@ import { merge } from 'es-toolkit';
 import type { AreaCode } from '@/constants';
 
 import type { Day } from '../data/calendar';
-import { cutRange, getSampling, sampleSeries, toWireDate } from '../data/calendar';
+import { cutRange, sampleSeries, toWireDate } from '../data/calendar';
 import { getMacroCodes } from '../data/macro-catalogue';
 import { getPeriods, getPlainValues, GRANULARITY_MONTHS } from '../data/macro-series';
 import { getContractPrices, getContracts, getExchangeRates, getInvestors, getWalk } from '../data/market-series';
@@ -24,7 +24,7 @@ function getRecords(body: MacroFilter, type: string, metricsName: string): { day
   const [first = '', code, valueType] = metricsName.split('.');
   if (!GRANULARITY_MONTHS[first]) {
     const plain = cutRange(getPlainValues(areaCode, type, first), body, areaCode);
-    return sampleSeries(plain, ({ day }) => day, getSampling(dateFlag)).map(({ day, value }) => ({
+    return sampleSeries(plain, ({ day }) => day, dateFlag).map(({ day, value }) => ({
       day,
       values: { [first]: value },
     }));
@@ -44,7 +44,7 @@ function answerPrices(
   name: string,
   areaCode: AreaCode = 'cn',
 ) {
-  const days = sampleSeries(cutRange(list, body, areaCode), ({ day }) => day, getSampling(body['dateFlag']));
+  const days = sampleSeries(cutRange(list, body, areaCode), ({ day }) => day, body.dateFlag);
   return days.map(({ day, value }) => ({ date: toWireDate(day, areaCode), [name]: value }));
 }
 
