@@ -69,30 +69,40 @@ it.each([
   expect(modalController.dismiss).toHaveBeenCalledTimes(closings);
 });
 
-it('what was typed about a new circle is there when the dialog opens again, until the circle exists', async () => {
-  vi.spyOn(console, 'error').mockReturnValue();
-  const open = () =>
-    mount(GroupModifyDialog, {
-      global: { stubs: { ...fieldStubs, IonSelect: true, IonTextarea: fieldStubs.IonInput } },
+it.each([
+  ['exists', [], 1],
+  ['turns out to exist', [{ _id: 'g', name: '价值', description: '只谈年报' }], 0],
+])(
+  'what was typed about a new circle is there when the dialog opens again, until the circle %s',
+  async (_, own, creations) => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const open = () =>
+      mount(GroupModifyDialog, {
+        global: { stubs: { ...fieldStubs, IonSelect: true, IonTextarea: fieldStubs.IonInput } },
+      });
+    const create = async (dialog: ReturnType<typeof open>) => {
+      await dialog.get('.ok-btn').trigger('click');
+      await flushPromises();
+    };
+    const getTexts = (dialog: ReturnType<typeof open>) => dialog.findAll('input').map(({ element }) => element.value);
+    const first = open();
+    await first.get('input').setValue('价值');
+    await first.findAll('input')[1]?.setValue('只谈年报');
+    serveRequests({ 'POST user-group/groups': new Refusal(500) });
+    await create(first);
+    first.unmount();
+    const second = open();
+    expect(getTexts(second)).toEqual(['价值', '只谈年报']);
+    const requests = serveRequests({
+      'GET user-group/groups/own-list': own,
+      'POST user-group/groups': { _id: 'g' },
     });
-  const create = async (dialog: ReturnType<typeof open>) => {
-    await dialog.get('.ok-btn').trigger('click');
-    await flushPromises();
-  };
-  const getTexts = (dialog: ReturnType<typeof open>) => dialog.findAll('input').map(({ element }) => element.value);
-  const first = open();
-  await first.get('input').setValue('价值');
-  await first.findAll('input')[1]?.setValue('只谈年报');
-  serveRequests({ 'POST user-group/groups': new Refusal(500) });
-  await create(first);
-  first.unmount();
-  const second = open();
-  expect(getTexts(second)).toEqual(['价值', '只谈年报']);
-  serveRequests({ 'POST user-group/groups': { _id: 'g' } });
-  await create(second);
-  second.unmount();
-  expect(getTexts(open())).toEqual(['', '']);
-});
+    await create(second);
+    expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(creations);
+    second.unmount();
+    expect(getTexts(open())).toEqual(['', '']);
+  },
+);
 
 it('two taps open one dialog, and a later one opens the next', async () => {
   vi.clearAllMocks();
