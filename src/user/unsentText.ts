@@ -67,7 +67,9 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
   const getOriginKey = () => `${key}.origin`;
   const readOrigin = () => storage.get<Origin>(getOriginKey()) ?? { from: [], sent: {} };
   const found = readKept();
-  const origin = readOrigin();
+  const opened = readOrigin();
+  /** Stays known when another editor of the same text hears that it has arrived. */
+  const hadBefore = [...opened.from, ...Object.keys(opened.sent)];
   /** Whatever this editor sends is one text, however it was changed between two tries. */
   const own: string[] = [];
 
@@ -84,7 +86,7 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
       drop(text);
       return true;
     }
-    storage.set(getOriginKey(), { from: uniq(compact([known, ...from])), sent });
+    storage.set(getOriginKey(), { from: uniq(compact([known, ...hadBefore, ...from])), sent });
     return storage.set(key, text);
   }
 
@@ -101,7 +103,7 @@ export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?
     place: `${kind.namespace}.${initialKey}`,
     isNew: stored === undefined,
     kept: isText && !hasArrived ? found : undefined,
-    isOutdated: known !== undefined && ![...origin.from, ...Object.keys(origin.sent)].includes(known),
+    isOutdated: known !== undefined && !hadBefore.includes(known),
     keep,
     drop: () => drop(),
     readRemoved({ key: changed, oldValue }) {
