@@ -1,4 +1,4 @@
-import { difference, memoize } from 'es-toolkit';
+import { difference, memoize, omit } from 'es-toolkit';
 
 import type { BondIndex } from './bond-indices';
 import type { Day } from './calendar';
@@ -13,18 +13,6 @@ import { createRandom } from './random';
 import { findLastIndex } from './series';
 
 type Collection = StockIndex | Industry | BondIndex;
-
-interface ConstituentChange {
-  day: Day;
-  addedIds: number[];
-  removedIds: number[];
-  constituentsCount: number;
-}
-
-interface Review extends ConstituentChange {
-  /** Those that are in the collection from that day on. */
-  members: (Company | ConvertibleBond)[];
-}
 
 /** Older changes aren't on record. */
 const REVIEWS = 20;
@@ -43,15 +31,15 @@ const isListedOn = (member: Company | ConvertibleBond, day: Day): boolean =>
   !('startDay' in member) || (member.startDay < day && (member.delistedDay ?? Infinity) >= day);
 
 /** Told backwards from those that are in the collection today; oldest first. */
-const getReviews = memoize((collection: Collection): Review[] => {
+const getReviews = memoize((collection: Collection) => {
   const isOfBonds = collection.stockType === 'bond_index';
   const candidates = isOfBonds ? convertibleBonds : getCandidates(collection);
   const hasAll = !isOfBonds && isWhole(collection);
   const days = getReviewDays(collection.startDay).slice(0, REVIEWS);
-  let members: Review['members'] = (isOfBonds ? getBonds(collection) : getConstituents(collection)).filter((member) =>
-    isListedOn(member, days[0] ?? getToday()),
+  let members: (Company | ConvertibleBond)[] = (isOfBonds ? getBonds(collection) : getConstituents(collection)).filter(
+    (member) => isListedOn(member, days[0] ?? getToday()),
   );
-  const reviews = days.map((day, index): Review => {
+  const reviews = days.map((day, index) => {
     const random = createRandom(`${collection._id} ${day}`);
     const before = days[index + 1];
     const constituentsCount = members.length;
@@ -82,10 +70,10 @@ const getReviews = memoize((collection: Collection): Review[] => {
 });
 
 /** What entered and left a collection twice a year, oldest first, and the number of its members after it. */
-export const getConstituentChanges = (collection: Collection): ConstituentChange[] =>
+export const getConstituentChanges = (collection: Collection) =>
   getReviews(collection)
     .filter(({ addedIds, removedIds }) => addedIds.length || removedIds.length)
-    .map(({ members: _, ...change }) => change);
+    .map((review) => omit(review, ['members']));
 
 /** The companies in an index or industry on a day. */
 export function getConstituentsOn(collection: StockIndex | Industry, day: Day): Company[] {

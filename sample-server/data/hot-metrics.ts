@@ -199,15 +199,16 @@ function getSpan({ name, days, weeks, months, quarters, years }: NamedMetricsDef
   return { days, weeks, months, quarters, years };
 }
 
-/** By group. */
-const getKnownMetrics = memoize((_: AnySecurity): Partial<Record<string, RankedMetrics>> => ({}));
+const getMetricsByGroup = memoize((security: AnySecurity) =>
+  memoize((group: string) => createHotMetrics(security, group)),
+);
 
 const getGroups = ({ stockType, areaCode }: AnySecurity): HotMetricsGroupTable =>
   (HOT_METRICS_CONFIG[stockType] as Partial<Record<AreaCode, HotMetricsGroupTable>>)[areaCode] ?? {};
 
 /** Every metric of one group of a security; an empty record when the group doesn't list it. */
 export const getHotMetrics = (security: AnySecurity, group: string): RankedMetrics =>
-  (getKnownMetrics(security)[group] ??= createHotMetrics(security, group));
+  getMetricsByGroup(security)(group);
 
 /** What the metrics of a company that no rule tells are worked out from. */
 const OWN_CODES = ['sp', 'mc', 'ha_sh', 'fb'];

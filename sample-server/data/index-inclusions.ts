@@ -3,19 +3,11 @@ import type { Company } from './companies';
 import { getConstituentChanges } from './constituent-history';
 import { indices } from './indices';
 
-interface Inclusion {
-  day: Day;
-  /** Those that hold it from then on. */
-  stockCollectionIds: number[];
-  addedIds: number[];
-  removedIds: number[];
-}
-
 const HALF_YEAR = 183;
 
 /** When indices took a company in or dropped it, oldest first. */
-export function getInclusions({ _id }: Company): Inclusion[] {
-  const days = new Map<Day, Pick<Inclusion, 'addedIds' | 'removedIds'>>();
+export function getInclusions({ _id }: Company) {
+  const days = new Map<Day, { addedIds: number[]; removedIds: number[] }>();
   let stockCollectionIds: number[] = [];
   for (const index of indices) {
     const [first, ...later] = getConstituentChanges(index);
@@ -34,6 +26,7 @@ export function getInclusions({ _id }: Company): Inclusion[] {
     .sort(([a], [b]) => a - b)
     .map(([day, { addedIds, removedIds }]) => {
       stockCollectionIds = [...stockCollectionIds.filter((id) => !removedIds.includes(id)), ...addedIds];
+      // Those that hold it from then on.
       return { day, stockCollectionIds, addedIds, removedIds };
     });
 }

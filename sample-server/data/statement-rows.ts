@@ -1,7 +1,6 @@
-import type { Granularity, ReportType } from '@/constants';
+import type { Granularity } from '@/constants';
 import { EXPRESSION_TYPE_CALCULATE_TYPES, QUARTER_REPORT_TYPE } from '@/constants';
 
-import type { Day } from './calendar';
 import { cutRange } from './calendar';
 import { round } from './random';
 import type { QuarterReport, ReportDay } from './reports';
@@ -20,19 +19,7 @@ interface StatementQuery {
 /** Values by granularity, table, field and kind of value. */
 type Values = Partial<Record<Granularity, Record<string, Record<string, Record<string, number>>>>>;
 
-export interface StatementRow {
-  day: Day;
-  standardDay: Day;
-  fsEndDay: Day;
-  firstReportDay: Day;
-  reportDay: Day;
-  reportType: ReportType;
-  ownerType: 'consolidated';
-  currency: string;
-  exchangeRate: number;
-  reportLink: string;
-  values: Values;
-}
+export type StatementRow = ReturnType<typeof getStatementRows>[number];
 
 const QUARTERS: Partial<Record<Granularity, number>> = { y: 4, hy: 2, q: 1 };
 
@@ -58,7 +45,7 @@ function readType(read: Read, index: number, type: string, step: number, rate: n
 }
 
 /** The reports of a security with the values that a request names, oldest first. */
-export function getStatementRows(security: StatementSecurity, query: StatementQuery): StatementRow[] {
+export function getStatementRows(security: StatementSecurity, query: StatementQuery) {
   const { granularities = [], metricsNames = [], expressionCaculateTypes = ['t'] } = query;
   const step = isHalfYearly(security) ? 2 : 1;
   const { days, getQuarters } = getStatements(security);
