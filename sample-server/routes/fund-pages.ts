@@ -30,16 +30,17 @@ const storedParams = new Map<string, object>();
 export const fundPagesRoutes: Routes = {
   'POST fund/price-metrics/list': answerSeries(),
 
-  'POST fund/price-metrics/exchange-traded-list': answerRows(
-    ['fp', 'nv', 'zov_nv_fc', 'et_shares', 'et_as'],
-    (row) => ({
-      fp: row['fp'],
-      nv: row['nv'],
-      nv_forward: row['zov_nv_fc'],
-      et_shares: row['et_shares'],
-      et_shares_forward: adjust(row, row['et_shares']),
-      et_as: row['et_as'],
-    }),
+  'POST fund/price-metrics/exchange-traded-list': answerRows(['fp', 'nv', 'zov_nv_fc', 'et_shares', 'et_as'], (row) =>
+    row['fp'] === undefined
+      ? {}
+      : {
+          fp: row['fp'],
+          nv: row['nv'],
+          nv_forward: row['zov_nv_fc'],
+          et_shares: row['et_shares'],
+          et_shares_forward: adjust(row, row['et_shares']),
+          et_as: row['et_as'],
+        },
   ),
 
   'POST fund/price-metrics/exchange-traded-net-inflow-list': answerRows(['et_snif'], (row) => ({
