@@ -32,6 +32,15 @@ async function startServer() {
 const server = await startServer();
 afterAll(() => server.close());
 
+/** The sample server draws pictures by a worker. The first page of a context would ask the network for them. */
+async function startPictureWorker(tab: Page): Promise<void> {
+  await tab.goto('/picture-worker.js');
+  await tab.evaluate(async () => {
+    await navigator.serviceWorker.register('/picture-worker.js');
+    await navigator.serviceWorker.ready;
+  });
+}
+
 /** With `keepsPages` a step back to a page that was left brings it back as it was, as browsers of phones do. */
 export async function openPhone({ keepsPages = false } = {}): Promise<Phone> {
   const browser = await chromium.launch({
@@ -47,7 +56,10 @@ export async function openPhone({ keepsPages = false } = {}): Promise<Phone> {
   });
   // Shorter than a test's own time, so that a failure names its step.
   context.setDefaultTimeout(20_000);
+  const tab = await context.newPage();
+  await startPictureWorker(tab);
   const page = await context.newPage();
+  await tab.close();
   const problems: string[] = [];
   page.on('pageerror', (error) => problems.push(String(error)));
   page.on('console', (message) => {

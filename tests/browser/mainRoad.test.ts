@@ -38,8 +38,13 @@ async function search(keyword: string): Promise<Locator> {
   return page.locator('.zov-search-list button');
 }
 
-/** Until the answer is there, the list shows what was opened last. */
-const openFound = async (keyword: string, code: string) => (await search(keyword)).filter({ hasText: code }).tap();
+async function openFound(keyword: string, code: string): Promise<void> {
+  const results = await search(keyword);
+  // Until the answer is there, the list shows what was opened last.
+  await results.filter({ hasText: code }).tap();
+  // A step back during its closing would count for the sheet.
+  await results.first().waitFor({ state: 'detached' });
+}
 
 /** What the valuation requests of an action ask for. */
 async function recordRequests(run: () => Promise<unknown>): Promise<object[]> {
