@@ -22,6 +22,7 @@ import { notifyBundleStarted } from '@/platform/liveUpdate';
 import { registerRouter } from '@/router/appRouter';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 import { nameModals } from '@/ui/nameModals';
+import { passOnTouches } from '@/ui/passOnTouches';
 import { registerAccountSheets } from '@/user/accountSheets';
 import { useUserStore } from '@/user/useUserStore';
 
@@ -83,6 +84,7 @@ export async function appBootstrap(): Promise<void> {
   reloadOnReturn();
   registerHandlers();
   document.addEventListener('contextmenu', (event) => event.preventDefault());
+  passOnTouches();
 
   app.mount('#app');
   if (isForVisitors) return;
