@@ -26,7 +26,10 @@ interface KeptPage {
 }
 
 interface KeptPages {
+  findLeavingViewItemByRouteInfo: (route: object, outletId: string) => KeptPage | undefined;
   findViewItemByPathname: (path: string) => KeptPage | undefined;
+  findViewItemByRouteInfo: (route: object, outletId: string) => KeptPage | undefined;
+  getViewStack: (outletId: string) => KeptPage[] | undefined;
 }
 
 /** Follows a finger from the edge of the screen. */
@@ -96,12 +99,35 @@ function keepOthersOutOfTabs(navManager: NavManager, isInTab: () => boolean): vo
     });
 }
 
+const INVISIBLE = 'ion-page-invisible';
+
+const isShown = (page: KeptPage | undefined): boolean =>
+  Boolean(page?.ionPageElement && !page.ionPageElement.matches(`.ion-page-hidden, .${INVISIBLE}`));
+
+/**
+ * The kit takes the page of the last address for the leaving one. After two pages above the tabs, or two fast steps,
+ * another one is on screen, which would stay there. So would a page that is left before it has appeared.
+ */
+function letShownPageLeave(keptPages: KeptPages): void {
+  const { findLeavingViewItemByRouteInfo, findViewItemByRouteInfo, getViewStack } = keptPages;
+  keptPages.findLeavingViewItemByRouteInfo = (route, outletId) => {
+    const entering = findViewItemByRouteInfo(route, outletId);
+    const page = findLeavingViewItemByRouteInfo(route, outletId);
+    if (isShown(entering)) page?.ionPageElement?.classList.remove(INVISIBLE);
+    if (isShown(page)) return page;
+    const others = getViewStack(outletId)?.filter((other) => other !== entering && isShown(other));
+    return others?.pop() ?? page;
+  };
+}
+
 /** Called once, by the root component. */
 export function useKitInternals(): void {
   for (const name of SHEETS) document.addEventListener(`ion${name}DidDismiss`, revealPage);
   const route = useRoute();
   const navManager = inject<NavManager>('navManager');
-  if (!navManager) return;
+  const keptPages = inject<KeptPages>('viewStacks');
+  if (!navManager || !keptPages) return;
+  letShownPageLeave(keptPages);
   replaceFirstPage(navManager);
   leadBackAfterReload(navManager, useRouter());
   keepOthersOutOfTabs(navManager, () => route.matched[0]?.path === '/');

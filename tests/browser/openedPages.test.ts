@@ -149,3 +149,25 @@ it('offers its first page again when that couldn’t be had', async () => {
   await page.getByText('权限与隐私').waitFor();
   await retry.waitFor({ state: 'detached' });
 });
+
+it('a page that is left before it has appeared doesn’t come up over the one below', async () => {
+  const { page } = phone;
+  await page.goto('/user/', { waitUntil: 'networkidle' });
+  const opened = page.locator('.ion-page:not(.ion-page-hidden) ion-title', { hasText: '权限与隐私' });
+  const hasGone = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const observer = new MutationObserver(() => {
+          if (!document.querySelector('.ion-page-invisible ion-title')) return;
+          observer.disconnect();
+          history.back();
+          resolve();
+        });
+        observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+      }),
+  );
+  await page.getByText('权限与隐私').tap();
+  await hasGone;
+  await expect.poll(() => opened.count()).toBe(0);
+  expect(await page.evaluate(() => location.pathname)).toBe('/user/');
+});

@@ -39,6 +39,7 @@ async function start(path: string) {
     },
   };
   const wrapper = mount(Root, { global: { plugins: [router] }, attachTo: document.body });
+  const getTopPages = () => wrapper.findAll('.ion-page:not(.ion-page-hidden) > p').map((page) => page.text());
   const showsPages = (...names: string[]) =>
     vi.waitFor(() => {
       expect(wrapper.findAll('p').map((page) => page.text())).toEqual(names);
@@ -60,6 +61,7 @@ async function start(path: string) {
     wrapper,
     router,
     forgetPage: (address: string) => forgetPage(address),
+    getTopPages,
     showsPages,
     openPage,
     tapTab,
@@ -124,11 +126,21 @@ it('after a reload back buttons lead through the pages that lay below', async ()
   await openPage('/a/detail/7');
   await openPage('/a/detail/8');
   stop();
-  const { wrapper, showsPages, goBack } = await start('/a/detail/8?tab=first');
-  const getTopPages = () => wrapper.findAll('.ion-page:not(.ion-page-hidden) p').map((page) => page.text());
+  const { getTopPages, showsPages, goBack } = await start('/a/detail/8?tab=first');
   await showsPages('8');
   for (const name of ['7', '6']) {
     await goBack();
     await vi.waitFor(() => expect(getTopPages()).toEqual([name]));
   }
+});
+
+it('a page of the tabs that is opened from the second one above them takes the place of the one below', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const { getTopPages, showsPages, openPage } = await start('/a');
+  await openPage('/a/below');
+  await openPage('/a/detail/9');
+  await openPage('/a/detail/10');
+  await showsPages('a', 'a/below', '9', '10');
+  await openPage('/a');
+  await vi.waitFor(() => expect(getTopPages()).toEqual(['a']), { timeout: 4000 });
 });
