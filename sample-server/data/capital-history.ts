@@ -131,7 +131,7 @@ function createHistory(company: Company) {
       const ratio = random() < 0.12 ? pick(random, TRANSFER_RATIOS) : 0;
       if (ratio && report.equity > shares * (1 + ratio) * MIN_WORTH) change(exDay, 'transfer', ratio);
       const chance = random();
-      const laterDay = getTradingDay(exDay + 40 + Math.floor(random() * 90));
+      const laterDay = getTradingDay(exDay + 40 + Math.floor(random() * 200));
       if (chance < 0.08) change(laterDay, 'spo', 0.05 + random() * 0.1);
       else if (chance < 0.11) change(laterDay, 'allotment', 0.2);
       else if (buysOwnShares(company)) change(laterDay, 'cancellation', -REPURCHASED_PART);

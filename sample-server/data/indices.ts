@@ -96,7 +96,7 @@ const HONG_KONG_PLACE = { areaCode: 'hk', market: 'h', currency: 'HKD' } as cons
 
 const SPECIAL: StockIndex[] = [
   HS300,
-  createKnown(INDEX_ID.ZZQZ, 'zovi', 'A股全指', { simulated: HS300, marketScale: 14, startDay: toDay(2005, 1, 4) }),
+  createKnown(INDEX_ID.ZZQZ, 'zovi', 'A股全指', { simulated: HS300, marketScale: 11, startDay: toDay(2005, 1, 4) }),
   HSI,
   createKnown(INDEX_ID.BP500, 'usi', '标普500', {
     stockCode: 'SPX',
