@@ -183,7 +183,7 @@ it('leaves the page that it started on, also after another one was opened from t
   const showsCompany = (name: string) => page.locator('.zov-detail-title:visible', { hasText: name }).last().waitFor();
   await showsCompany('华岭重工');
   await page.locator('ion-header:visible').getByLabel('搜索').tap();
-  await page.locator('ion-searchbar input').fill('青禾');
+  await page.getByRole('searchbox', { name: '搜索' }).fill('青禾');
   await page.locator('.zov-search-list').getByText('青禾数据').tap();
   await showsCompany('青禾数据');
 
