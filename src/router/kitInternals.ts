@@ -101,6 +101,9 @@ function keepOthersOutOfTabs(navManager: NavManager, isInTab: () => boolean): vo
 
 const INVISIBLE = 'ion-page-invisible';
 
+/** Whether one page is replacing another: until then the kit lets nobody tap on them. */
+export const isChangingPage = (): boolean => Boolean(document.querySelector('.ion-page[style*="pointer-events"]'));
+
 const isShown = (page: KeptPage | undefined): boolean =>
   Boolean(page?.ionPageElement && !page.ionPageElement.matches(`.ion-page-hidden, .${INVISIBLE}`));
 
