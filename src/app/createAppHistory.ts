@@ -1,16 +1,11 @@
-import { createWebHistory } from '@ionic/vue-router';
+import { createWebHistory } from 'vue-router';
 import type { RouterHistory } from 'vue-router';
 
 import { isNativePlatform } from '@/platform/isNativePlatform';
-import { isChangingPage } from '@/router/kitInternals';
 
 import { closeTopSheet, hasSheet, onSheetOpening } from './sheets';
 
 const RETURN_MS = 500;
-/** It may take so long until the kit begins to move the pages. */
-const START_MS = 100;
-const FRAME_MS = 16;
-const PATIENCE_MS = 1000;
 
 /** What the browser keeps with an entry of its history. */
 interface EntryState {
@@ -49,8 +44,6 @@ export function createAppHistory(): RouterHistory {
   /** Where a step of the app's own leads, such as one after a question: it passes. */
   let ownTarget: number | undefined;
   let returning: ReturnType<typeof setTimeout> | undefined;
-  let waiting: ReturnType<typeof setTimeout> | undefined;
-  let lastStep = 0;
 
   /** Further steps may have been under way, so it looks again. */
   function returnToPage(): void {
@@ -87,18 +80,6 @@ export function createAppHistory(): RouterHistory {
     lastPosition = entry.position;
   }
 
-  const isMoving = (): boolean => Date.now() - lastStep < START_MS || isChangingPage();
-
-  /** The kit loses its place when it hears of a step while one page replaces another. Several fast ones become one. */
-  function stepLater(patience = PATIENCE_MS): void {
-    clearTimeout(waiting);
-    waiting = setTimeout(() => {
-      if (patience > 0 && isMoving()) stepLater(patience - FRAME_MS);
-      else if (getPosition(window.history.state) !== getPosition(history.state))
-        window.dispatchEvent(new PopStateEvent('popstate', { state: window.history.state }));
-    }, FRAME_MS);
-  }
-
   function onStep(event: PopStateEvent): void {
     const position = getPosition(event.state);
     const steps = position - getPosition(history.state);
@@ -112,15 +93,7 @@ export function createAppHistory(): RouterHistory {
     } else if ((event.state as EntryState | null)?.isDoorstep) {
       event.stopImmediatePropagation();
       leaveApp();
-    } else {
-      restoreEntryBelow();
-      if (event.isTrusted && isMoving()) {
-        event.stopImmediatePropagation();
-        stepLater();
-        return;
-      }
-      lastStep = Date.now();
-    }
+    } else restoreEntryBelow();
     ownTarget = undefined;
   }
 

@@ -1,9 +1,10 @@
-import { createRouter } from '@ionic/vue-router';
 import { isEmptyObject } from 'es-toolkit';
 import { isNavigationFailure, NavigationFailureType } from 'vue-router';
-import type { RouteLocationNormalized, Router, RouteRecordRaw } from 'vue-router';
+import type { RouteLocationNormalized, RouteRecordRaw } from 'vue-router';
 
 import { getRouterLinkTarget } from '@/components/routerLinkTargets';
+import { createPageRouter } from '@/router/createPageRouter';
+import type { PageRouter } from '@/router/createPageRouter';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 
@@ -32,17 +33,18 @@ function findPage(path: string): string {
 const hasPage = (): boolean => Boolean(document.querySelector('ion-router-outlet > .ion-page'));
 
 /** Only tabs and pages that stand alone are routes; containers show all others. */
-export function createAppRouter(allViews: ViewRoute[]): Router {
+export function createAppRouter(allViews: ViewRoute[]): PageRouter {
   const views = allViews.filter(({ meta }) => meta.underRouterControl);
   const isStandalone = ({ meta }: ViewRoute) => Boolean(meta.isStandalone);
-  const [firstTab] = getTabs();
+  const tabs = getTabs().map(({ href }) => href);
   /** A container replaces the address to name its tab there. All dashboards share one path. */
   const isSamePage = (to: RouteLocationNormalized, from: RouteLocationNormalized) =>
     to.path === from.path && router.options.history.state['replaced'];
-  const router = createRouter({
+  const router = createPageRouter({
+    tabs,
     history: createAppHistory(),
     routes: [
-      { path: '/', redirect: firstTab?.href ?? '/analytics' },
+      { path: '/', redirect: tabs[0] ?? '/analytics' },
       { path: '/', component: Layout, children: views.filter((view) => !isStandalone(view)).map(toRecord) },
       ...views.filter(isStandalone).map(toRecord),
       ...(hasGallery ? [{ path: '/dev/gallery/:name?', component: () => import('@/dev/Gallery.vue') }] : []),

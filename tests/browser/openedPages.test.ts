@@ -86,8 +86,12 @@ it('a finger also leads back to a page that was opened twice', async () => {
   const { page } = phone;
   const industry = (code: string) => `/analytics/industry/detail/sw_2021/${code}/${code}`;
   const shows = async (name: string) => {
-    await page.locator('.ion-page:not(.ion-page-hidden) .zov-detail-title', { hasText: name }).waitFor();
-    await page.waitForFunction(() => !document.querySelector('.ion-page[style*="pointer-events"]'));
+    await page.waitForFunction(
+      () => !document.querySelector('.ion-page-invisible, .ion-page[style*="pointer-events"]'),
+    );
+    await page
+      .locator('ion-router-outlet > .ion-page:not(.ion-page-hidden) .zov-detail-title', { hasText: name })
+      .waitFor();
   };
   await page.goto(industry('640000'));
   await shows('机械设备');
@@ -102,6 +106,33 @@ it('a finger also leads back to a page that was opened twice', async () => {
     await shows(name);
   }
   expect(phone.problems).toEqual([]);
+});
+
+it('after a sign-in the way back leads through the pages below; a step right after a finger’s counts, too', async () => {
+  const { page } = phone;
+  const tabs = page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden) > ion-tabs');
+  await page.goto('/analytics');
+  await tabs.waitFor();
+  await open('sz/009001/9001', '东川银行');
+  await open('sh/699003/699003', '星野保险');
+  // The browser would lose what it keeps with an entry that has just changed.
+  await page.waitForLoadState('networkidle');
+  await page.reload();
+  await shows('星野保险');
+  await open('sz/009004/9004', '云杉证券');
+  await company('云杉证券').locator('ion-back-button').tap();
+  await shows('星野保险');
+  await company('星野保险').locator('ion-back-button').tap();
+  await shows('东川银行');
+  await page.goBack();
+  await tabs.waitFor();
+
+  await open('sz/009001/9001', '东川银行');
+  await open('sh/699003/699003', '星野保险');
+  await phone.drag([5, 300], [330, 300]);
+  await page.goBack();
+  await tabs.waitFor();
+  await expect.poll(() => page.locator('.zov-detail-title').count()).toBe(0);
 });
 
 it('steps back lead to the first page, also past the fifty that the browser remembers', async () => {

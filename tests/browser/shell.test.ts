@@ -222,7 +222,9 @@ it('turns the screen for a chart that fills it; after a restart it stands uprigh
   await title.getByText('华岭重工').waitFor();
   await fire('App.appUrlOpen', { url: 'zoviana://zov.tidegrain/analytics/company/detail/sz/009001/9001' });
   await title.getByText('东川银行').waitFor();
-  const bank = page.locator('.ion-page', { has: page.locator('.zov-detail-title', { hasText: '东川银行' }) });
+  const bank = page.locator('ion-router-outlet > .ion-page', {
+    has: page.locator('.zov-detail-title', { hasText: '东川银行' }),
+  });
   await bank.locator('.zov-btn-expand-landscape:visible').first().tap();
   await expectScreen('landscape');
 

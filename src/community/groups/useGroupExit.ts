@@ -1,8 +1,7 @@
 import type { RouteLocationRaw } from 'vue-router';
 import { useRouter } from 'vue-router';
 
-import { getPathBelow, returnTo } from '@/router/appRouter';
-import { useForgetPage } from '@/router/kitInternals';
+import { forgetPage, getPathBelow, returnTo } from '@/router/appRouter';
 
 /**
  * Leaves the pages of a circle that the user is no longer in: back to the list of circles where it lies below them, else
@@ -10,13 +9,12 @@ import { useForgetPage } from '@/router/kitInternals';
  */
 export function useGroupExit(): (groupId: string, list: RouteLocationRaw) => Promise<void> {
   const router = useRouter();
-  const forgetPage = useForgetPage();
 
   return async (groupId, list) => {
     let steps = 1;
     let path = getPathBelow(steps);
     while (path?.endsWith(`/${groupId}`)) {
-      // The UI kit only closes the page on screen.
+      // Below the list a step back could still lead there.
       forgetPage(path);
       path = getPathBelow(++steps);
     }

@@ -1,15 +1,16 @@
 import '@/ui/base.css';
 
 import { IonApp, IonicVue, IonRouterOutlet } from '@ionic/vue';
-import { createRouter, createWebHashHistory } from '@ionic/vue-router';
 import { createPinia } from 'pinia';
 import { createApp, h } from 'vue';
+import { createWebHashHistory } from 'vue-router';
 import type { RouteRecordRaw } from 'vue-router';
 
 import PageOnTarget from '@/pages/PageOnTarget.vue';
 import PagesLevelFour from '@/pages/PagesLevelFour.vue';
 import PagesLevelThree from '@/pages/PagesLevelThree.vue';
 import PagesSwiper from '@/pages/PagesSwiper.vue';
+import { createPageRouter } from '@/router/createPageRouter';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 import type { ViewRouteConfig } from '@/router/types';
 
@@ -60,7 +61,7 @@ const views: ViewRouteConfig = {
 const routes = mobileRouteMap
   .initViewRoutes([views])
   .filter(({ meta }) => meta.underRouterControl) as unknown as RouteRecordRaw[];
-const router = createRouter({ history: createWebHashHistory(), routes });
+const router = createPageRouter({ history: createWebHashHistory(), routes });
 
 Object.assign(window, { pageLog: [], router });
 

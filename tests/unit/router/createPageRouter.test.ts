@@ -1,0 +1,131 @@
+import { IonBackButton, IonPage, IonRouterOutlet, IonTabBar, IonTabButton, IonTabs } from '@ionic/vue';
+import { mount } from '@vue/test-utils';
+import { afterEach, expect, it, vi } from 'vitest';
+import { defineComponent, h } from 'vue';
+import { createWebHistory } from 'vue-router';
+
+import { createPageRouter } from '@/router/createPageRouter';
+
+vi.spyOn(console, 'warn').mockReturnValue();
+
+const Page = defineComponent({
+  props: { name: { type: String, required: true } },
+  setup: ({ name }) => {
+    return () => h(IonPage, () => [h('p', name), h(IonBackButton, { defaultHref: '/a' })]);
+  },
+});
+
+const Tabs = defineComponent(() => {
+  const buttons = () => ['a', 'b'].map((tab) => h(IonTabButton, { key: tab, tab, href: `/${tab}` }, () => tab));
+  return () => h(IonPage, () => h(IonTabs, () => [h(IonRouterOutlet), h(IonTabBar, { slot: 'bottom' }, buttons)]));
+});
+
+const TAB_PAGES = ['a', 'a/below', 'b'].map((name) => ({ path: `/${name}`, component: Page, props: { name } }));
+
+let stop = (): void => undefined;
+afterEach(() => stop());
+
+/** Two tabs of the real kit, and detail pages that lie outside them although their address begins with a tab's. */
+async function start(path: string) {
+  const router = createPageRouter({
+    tabs: ['/a', '/b'],
+    history: createWebHistory('/'),
+    routes: [
+      { path: '/', component: Tabs, children: TAB_PAGES },
+      { path: '/a/detail/:name', component: Page, props: true },
+    ],
+  });
+  await router.push(path);
+  const wrapper = mount(
+    { render: () => h(IonRouterOutlet) },
+    { global: { plugins: [router] }, attachTo: document.body },
+  );
+  stop = () => {
+    wrapper.unmount();
+    router.options.history.destroy();
+  };
+  const listPages = (selector: string) => wrapper.findAll(selector).map((page) => page.text());
+  return {
+    router,
+    /** The page on screen, and all that are built. */
+    shows: (path: string, ...names: string[]) =>
+      vi.waitFor(() => {
+        expect(listPages('.ion-page-invisible, [style*="pointer-events"]')).toEqual([]);
+        expect(location.pathname).toBe(path);
+        expect(listPages('p')).toEqual(names);
+        expect(listPages('.ion-page:not(.ion-page-hidden) > p').pop()).toBe(
+          path
+            .split('/')
+            .slice(path.includes('detail') ? 3 : 1)
+            .join('/'),
+        );
+      }),
+    async open(...addresses: string[]) {
+      for (const address of addresses) {
+        await router.push(address);
+        // As containers do.
+        await router.replace({ query: { tab: 'first' } });
+      }
+    },
+    tapTab: (tab: string) => wrapper.get(`#tab-button-${tab}`).trigger('click'),
+    goBack: () => wrapper.findAll('ion-back-button').pop()?.trigger('click'),
+  };
+}
+
+it('pages stay while a step back leads to them, those of tabs also when the user goes to another tab', async () => {
+  const { router, shows, open, tapTab, goBack } = await start('/a/detail/1');
+  await shows('/a/detail/1', '1');
+  await open('/a/detail/2');
+  await shows('/a/detail/2', '1', '2');
+  await goBack();
+  await shows('/a/detail/1', '1');
+  // Nothing lies below: the default address takes the place of the page.
+  await goBack();
+  await shows('/a', 'a');
+
+  await tapTab('b');
+  await shows('/b', 'a', 'b');
+  await open('/a/detail/3');
+  await shows('/a/detail/3', 'a', 'b', '3');
+  await goBack();
+  await shows('/b', 'a', 'b');
+  await tapTab('a');
+  await shows('/a', 'a', 'b');
+  await open('/a/below');
+  await shows('/a/below', 'a', 'b', 'a/below');
+  // A tap on the active tab is the app's own matter.
+  await tapTab('a');
+  await shows('/a/below', 'a', 'b', 'a/below');
+
+  await open('/a/detail/4', '/a/detail/5', '/a/detail/4', '/a');
+  await shows('/a', 'a', 'b', 'a/below', '4', '5', '4');
+  router.wayBack.forget('/a/detail/4');
+  router.go(-2);
+  await shows('/a/detail/5', 'a', 'b', 'a/below', '5');
+});
+
+it('after a reload steps back lead through the pages that lay below, and quick ones count together', async () => {
+  const { open } = await start('/a');
+  await open('/a/below', '/a/detail/6', '/a/detail/7', '/a/detail/8', '/a/detail/9');
+  stop();
+  const { shows, goBack } = await start('/a/detail/9?tab=first');
+  await shows('/a/detail/9', '9');
+  await goBack();
+  await shows('/a/detail/8', '8');
+  for (const path of ['/a/detail/7', '/a/detail/6', '/a/below']) {
+    history.back();
+    await vi.waitFor(() => expect(location.pathname).toBe(path), { interval: 1 });
+  }
+  await shows('/a/below', 'a/below');
+});
+
+it('a link to the page on screen leaves a step back alone that waits for that page', async () => {
+  const { router, open, shows } = await start('/a/detail/1');
+  await open('/a/detail/2', '/a/detail/3');
+  for (const path of ['/a/detail/2', '/a/detail/1']) {
+    history.back();
+    await vi.waitFor(() => expect(location.pathname).toBe(path), { interval: 1 });
+  }
+  await router.push(router.currentRoute.value.fullPath);
+  await shows('/a/detail/1', '1');
+});
