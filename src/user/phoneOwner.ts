@@ -9,6 +9,11 @@ export type PersonalName = `${(typeof PERSONAL)[number]}${string}`;
 
 type Texts = Partial<Record<string, unknown>>;
 
+interface OwnStorage extends Pick<KeyValueStorage, 'get' | 'set' | 'remove'> {
+  /** Another user has signed in: whatever is sent now would be his. */
+  isForeign: () => boolean;
+}
+
 const storage = createStorage('local');
 const owners = createStorage('local', 'zov-app.owner');
 const setAside = createStorage('local', 'zov-app.set-aside');
@@ -42,13 +47,14 @@ export function setPhoneOwner(userId: string | undefined): void {
  * The texts of the user who is signed in now. They stay his when the phone becomes another one's while he still has an
  * editor open, here or in another window.
  */
-export function createOwnStorage(namespace: PersonalName): Pick<KeyValueStorage, 'get' | 'set' | 'remove'> {
+export function createOwnStorage(namespace: PersonalName): OwnStorage {
   const userId = currentUserHolder.getData()._id ?? getPhoneOwner();
   const inUse = createStorage('local', namespace);
   const isInUse = (): boolean => !userId || getPhoneOwner() === userId;
   const getAside = (): Texts => setAside.get<Texts>(userId as string) ?? {};
 
   return {
+    isForeign: () => !isInUse() && getPhoneOwner() !== undefined,
     get: <T>(key: string) => (isInUse() ? inUse.get<T>(key) : (getAside()[`${namespace}.${key}`] as T | undefined)),
     set: (key, text) =>
       isInUse()

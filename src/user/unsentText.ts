@@ -1,14 +1,20 @@
 import { compact, isEmptyObject, omit, pick, uniq } from 'es-toolkit';
 
+import { CancelError } from '@/api/httpClient';
 import type { ApiDate } from '@/api/types';
 import { hashText } from '@/utils/hashText';
+import { inTurn } from '@/utils/inTurn';
 
 import type { PersonalName } from './phoneOwner';
 import { createOwnStorage } from './phoneOwner';
 
-/** How the texts of one kind of editor are kept. */
-export interface TextKind<T> {
+/** An editor, and how its texts are kept. */
+export interface TextEditor<T> {
   namespace: PersonalName;
+  /** What its author has written so far; nothing when he has emptied it. */
+  read: () => T | undefined;
+  /** Puts a text in place of the shown one; nothing begins a new one. */
+  show: (text: T | undefined) => void;
   /** Texts with the same version are the same to the server; nothing means that there is no text. */
   getVersion: (text: T) => unknown;
   /** What its author sets besides. The server may fill it in itself, so it doesn't tell whose text is newer. */
@@ -30,104 +36,143 @@ export type WasSent<T> = (text: T, date: ApiDate | undefined) => boolean;
 /** Sends a text. Of a new one that went out before, the server may have a record already. */
 export type SendText<T, Answer> = (wasSent?: WasSent<T>) => Promise<Answer>;
 
-export interface UnsentText<T> {
-  place: string;
-  /** The server has nothing of it yet. */
-  isNew: boolean;
-  kept: T | undefined;
-  /** The server's text has changed since this one was kept. */
-  isOutdated: boolean;
-  /** Answers whether the text outlasts the app. */
-  keep: (text: T | undefined) => boolean;
-  drop: () => void;
-  /** The text when another window has just taken it out of the storage: it is out, or emptied there. */
-  readRemoved: (event: StorageEvent) => T | undefined;
-  /** A text that gets its id from the server goes on under that. */
-  send: <Answer>(text: T, request: SendText<T, Answer>, getNewKey?: () => string) => Promise<Answer>;
+/** Where a text stands, for all editors that open it. What was written lies in the storage. */
+interface Place<T> {
+  key: string;
+  /** What the server has; nothing of a new text. */
+  known?: { mark: string; whole: string } | undefined;
+  /** Opened last. */
+  editor?: TextEditor<T> | undefined;
+  /** Sent, but not there yet. */
+  waiting: Set<string>;
 }
 
-/** The clock of a phone is hardly further off. */
-const TOLERANCE_MS = 300_000;
+const places = new Map<string, unknown>();
 
-/** Opens what the phone keeps of one text, next to what the server has of it. */
-export function openUnsentText<T>(kind: TextKind<T>, initialKey: string, stored?: T): UnsentText<T> {
-  const storage = createOwnStorage(kind.namespace);
-  function toMark(text: T | undefined): string | undefined {
-    if (text === undefined) return undefined;
-    const version = JSON.stringify(kind.getVersion(text)) as string | undefined;
-    return version && hashText(version);
+/** The clock of a phone is hardly further off, and nobody posts the same again so soon. */
+const TOLERANCE_MS = 10_000;
+
+export type UnsentText<T> = ReturnType<typeof openUnsentText<T>>;
+
+/** Opens a text, next to what the server has of it: whoever opens the same one finds where it stands. */
+export function openUnsentText<T>(editor: TextEditor<T>, initialKey: string, stored?: T) {
+  const storage = createOwnStorage(editor.namespace);
+  const getName = (key: string) => `${editor.namespace}.${key}`;
+  const place = (places.get(getName(initialKey)) ?? { key: initialKey, waiting: new Set() }) as Place<T>;
+  places.set(getName(initialKey), place);
+  /** Whatever one editor sends is one text, however it was changed between two tries. */
+  const tries: string[] = [];
+  /** Of its drafts only the newest goes out. */
+  let draft = '';
+
+  function identify(text: T | undefined): Place<T>['known'] {
+    const version = text === undefined ? undefined : (JSON.stringify(editor.getVersion(text)) as string | undefined);
+    if (text === undefined || version === undefined) return undefined;
+    return { mark: hashText(version), whole: version + JSON.stringify(editor.getSettings?.(text)) };
   }
-  const toWhole = (text: T | undefined) => text && JSON.stringify([kind.getVersion(text), kind.getSettings?.(text)]);
-  let key = initialKey;
-  let known = toMark(stored);
-  let knownWhole = toWhole(stored);
-  let newest: T | undefined;
 
-  const readKept = () => storage.get<T>(key);
-  const getOriginKey = () => `${key}.origin`;
+  const getOriginKey = () => `${place.key}.origin`;
   const readOrigin = () => storage.get<Origin>(getOriginKey()) ?? { from: [], sent: {} };
-  const found = readKept();
-  const opened = readOrigin();
-  /** Stays known when another editor of the same text hears that it has arrived. */
-  const hadBefore = [...opened.from, ...Object.keys(opened.sent)];
-  /** Whatever this editor sends is one text, however it was changed between two tries. */
-  const own: string[] = [];
-
-  function drop(text?: T): void {
-    const rest = text && kind.getRest?.(text);
-    storage.remove(getOriginKey());
-    if (rest === undefined) storage.remove(key);
-    else storage.set(key, rest);
+  function readKept(): T | undefined {
+    const kept = storage.get<T>(place.key);
+    return identify(kept) && kept;
   }
 
-  function keep(text: T | undefined, { from, sent } = readOrigin()): boolean {
-    newest = text;
-    if (toMark(text) === undefined || toWhole(text) === knownWhole) {
-      drop(text);
-      return true;
+  /** Keeps what the server doesn't have. Answers whether it outlasts the app. */
+  function keep(text: T | undefined): boolean {
+    const own = identify(text);
+    if (own && own.whole !== place.known?.whole) {
+      const { from, sent } = readOrigin();
+      storage.set(getOriginKey(), { from: uniq(compact([...from, place.known?.mark])), sent });
+      return storage.set(place.key, text);
     }
-    storage.set(getOriginKey(), { from: uniq(compact([known, ...hadBefore, ...from])), sent });
-    return storage.set(key, text);
+    const rest = own && editor.getRest?.(text as T);
+    storage.remove(getOriginKey());
+    if (rest === undefined) storage.remove(place.key);
+    else storage.set(place.key, rest);
+    return true;
   }
 
-  function noteArrival(mark: string): void {
+  /** Notes that a text goes out. Answers how it is known again, if an earlier try may have arrived. */
+  function noteSending(text: T, isDraft: boolean): WasSent<T> | undefined {
+    const mark = identify(text)?.mark ?? '';
     const { from, sent } = readOrigin();
-    storage.set(getOriginKey(), { from: [...from, mark], sent: omit(sent, [mark]) });
+    storage.set(getOriginKey(), { from, sent: { [mark]: Date.now(), ...sent } });
+    tries.push(mark);
+    const unanswered = isDraft ? sent : pick(sent, tries);
+    if (isEmptyObject(unanswered)) return undefined;
+    return (candidate, date) =>
+      new Date(date ?? 0).getTime() > (unanswered[identify(candidate)?.mark ?? ''] ?? Infinity) - TOLERANCE_MS;
   }
 
-  const isText = toMark(found) !== undefined;
-  const hasArrived = isText && toWhole(found) === knownWhole;
-  if (hasArrived) drop();
+  /** The server has a text. What was written since stays. */
+  function settle(text: T, newKey?: string): void {
+    const newest = readKept();
+    const { from, sent } = readOrigin();
+    const isOver = !place.known && newKey === undefined;
+    if (newKey !== undefined) {
+      keep(undefined);
+      places.delete(getName(place.key));
+      places.set(getName(newKey), Object.assign(place, { key: newKey }));
+    }
+    place.known = identify(text);
+    storage.set(getOriginKey(), { from, sent: omit(sent, [place.known?.mark ?? '']) });
+    keep(newest);
+    if (!isOver) return;
+    // An editor that was opened meanwhile doesn't offer it a second time.
+    const other = place.editor === editor ? undefined : place.editor;
+    if (identify(other?.read())?.mark === place.known?.mark) other?.show(undefined);
+    place.known = undefined;
+  }
+
+  place.known = identify(stored);
+  place.editor = editor;
+  if (identify(readKept())?.whole === place.known?.whole) keep(undefined);
+  const { from, sent } = readOrigin();
+  const origins = [...from, ...Object.keys(sent)];
 
   return {
-    place: `${kind.namespace}.${initialKey}`,
-    isNew: stored === undefined,
-    kept: isText && !hasArrived ? found : undefined,
-    isOutdated: known !== undefined && !hadBefore.includes(known),
-    keep,
-    drop: () => drop(),
-    readRemoved({ key: changed, oldValue }) {
-      if (changed !== `${kind.namespace}.${key}` || !oldValue || toMark(readKept()) !== undefined) return undefined;
-      return JSON.parse(oldValue) as T;
+    get kept() {
+      return readKept();
     },
-    async send(text, request, getNewKey) {
-      const mark = toMark(text) ?? '';
-      const { from, sent } = readOrigin();
-      own.push(mark);
-      const unanswered = pick(sent, own);
-      const wasSent: WasSent<T> = (candidate, date) =>
-        new Date(date ?? 0).getTime() > (unanswered[toMark(candidate) ?? ''] ?? Infinity) - TOLERANCE_MS;
-      keep(newest ?? text, { from, sent: { [mark]: Date.now(), ...sent } });
-      const answer = await request(isEmptyObject(unanswered) ? undefined : wasSent);
-      known = mark;
-      knownWhole = toWhole(text);
-      // Another editor may have begun a text in the same place.
-      const isOwn = toMark(readKept()) === toMark(newest);
-      if (isOwn) drop();
-      else noteArrival(mark);
-      if (getNewKey) key = getNewKey();
-      if (isOwn) keep(newest);
-      return answer;
+    /** The server's text has changed since this one was kept. */
+    isOutdated: Boolean(readKept() && place.known) && !origins.includes(place.known?.mark ?? ''),
+    keep,
+    /**
+     * Sends a text. Answers nothing when the same one has arrived from another editor, or a newer draft is waiting.
+     * `getKey` belongs to what can be written on while it is saved: under that key it goes on, if it does.
+     */
+    send<Answer extends object>(text: T, request: SendText<T, Answer>, getKey?: () => string | undefined) {
+      const id = hashText(JSON.stringify(text));
+      keep(text);
+      if (getKey) {
+        place.waiting.delete(draft);
+        draft = id;
+      }
+      place.waiting.add(id);
+      // Drafts go out one after another, other texts wait for the same one.
+      return inTurn(getKey ? place : getName(`${place.key}.${id}`), async (): Promise<Answer | undefined> => {
+        if (!place.waiting.has(id)) return undefined;
+        if (storage.isForeign()) throw new CancelError();
+        const answer = await request(noteSending(text, Boolean(getKey))).catch((error: unknown) => {
+          if (getKey) place.waiting.delete(id);
+          // Its author has sent another one since.
+          else if (!place.known && !readKept()) keep(text);
+          throw error;
+        });
+        place.waiting.delete(id);
+        settle(text, getKey?.());
+        return answer;
+      });
+    },
+    /** Gives the text up. The deletion of its record waits for a save on its way. */
+    async drop(deletion?: () => Promise<unknown>): Promise<void> {
+      place.waiting.clear();
+      keep(undefined);
+      if (deletion) await inTurn(place, deletion);
+    },
+    close() {
+      if (place.editor === editor) place.editor = undefined;
     },
   };
 }

@@ -5,40 +5,19 @@ import { showWarningMessage } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
 import { showConfirm } from '@/ui/dialogs';
 
-import type { SendText, TextKind, UnsentText } from './unsentText';
+import type { SendText, TextEditor, UnsentText } from './unsentText';
 import { openUnsentText } from './unsentText';
 
 /** So long after the last change a text is kept, and an article is saved on the server, too. */
 export const KEEP_MS = 400;
 
-interface EditorSettings<T> extends TextKind<T> {
-  /** What its author has written so far; nothing when he has emptied it. */
-  read: () => T | undefined;
-  /** Puts a text in place of the shown one; nothing begins a new one. */
-  show: (text: T | undefined) => void;
+interface EditorSettings<T> extends TextEditor<T> {
   /** Hears when what was typed is kept. Without it the phone alone has the text, and its author hears when it can't. */
   onKeep?: () => unknown;
 }
 
 /** Said once, until the app starts anew. */
 let isWarned = false;
-
-/** Each hears which text the server has got, and from which editor. */
-const openEditors = new Set<(place: string, version: string, sender: object) => void>();
-
-/** New texts on their way, by their place and all that goes with them: whether they arrive. */
-const underWay = new Map<string, Promise<boolean>>();
-
-async function waitForArrival(id: string, sending: Promise<unknown>): Promise<boolean> {
-  try {
-    await sending;
-    return true;
-  } catch {
-    return false;
-  } finally {
-    underWay.delete(id);
-  }
-}
 
 /**
  * Keeps what is typed in an editor on the phone until the server has it: a moment after the last change, and at once
@@ -50,6 +29,7 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   /** Nothing takes the place of a kept text before its author has chosen. */
   let isAsking = false;
   let isSafe = true;
+  let isClosed = false;
 
   /** He can still send it, or copy it, before he leaves. */
   function warn(): void {
@@ -71,6 +51,7 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   }
 
   async function offer(text: UnsentText<T>, shown: Promise<void> | undefined): Promise<void> {
+    const { kept } = text;
     await shown;
     const { confirmed } = await showConfirm({
       message: $t('This text was changed elsewhere. What you had written and not sent is still here. Use it instead?'),
@@ -80,7 +61,7 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
     });
     if (text !== current) return;
     isAsking = false;
-    if (confirmed) show(text.kept);
+    if (confirmed) show(kept);
     text.keep(read());
   }
 
@@ -90,53 +71,14 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
    */
   function begin(key: string, stored?: T & object, shown?: Promise<void>): T | undefined {
     keepNow();
+    // A sheet can be closed before its text has loaded.
+    if (isClosed) return undefined;
     const text = openUnsentText<T>(settings, key, stored);
     current = text;
-    isAsking = Boolean(text.kept) && text.isOutdated;
+    isAsking = text.isOutdated;
     if (!isAsking) return text.kept;
     void offer(text, shown);
     return undefined;
-  }
-
-  const getVersion = (text: T | undefined) => text && JSON.stringify(settings.getVersion(text));
-
-  /** An editor that was opened while a new text was on the way doesn't offer it a second time. */
-  function hearOfSent(place: string, version: string, sender: object): void {
-    const isSame = current?.isNew && current.place === place && getVersion(read()) === version;
-    if (isSame && current !== sender) show(undefined);
-  }
-
-  /** What another window has sent, or emptied, doesn't stay here to go out again; any other text is kept anew. */
-  function onStored(event: StorageEvent): void {
-    const removed = current?.isNew ? current.readRemoved(event) : undefined;
-    if (!removed) return;
-    if (getVersion(removed) === getVersion(read())) show(undefined);
-    else keepLater();
-  }
-
-  /** Answers nothing when the same new text has arrived from another editor, closed before the server answered. */
-  async function send<Answer extends object>(
-    text: T,
-    request: SendText<T, Answer>,
-    getNewKey?: () => string,
-  ): Promise<Answer | undefined> {
-    keepNow();
-    const sender = current as UnsentText<T>;
-    const version = getVersion(text) ?? '';
-    const id = JSON.stringify([sender.place, version, text]);
-    for (let earlier = underWay.get(id); earlier; earlier = underWay.get(id)) {
-      if (await earlier) return undefined;
-    }
-    const sending = sender.send(text, request, getNewKey);
-    if (sender.isNew) underWay.set(id, waitForArrival(id, sending));
-    const answer = await sending;
-    openEditors.forEach((hear) => hear(sender.place, version, sender));
-    return answer;
-  }
-
-  function drop(): void {
-    keepLater.cancel();
-    current?.drop();
   }
 
   const onHidden = (): void => {
@@ -144,15 +86,29 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   };
   document.addEventListener('visibilitychange', onHidden);
   window.addEventListener('pagehide', keepNow);
-  window.addEventListener('storage', onStored);
-  openEditors.add(hearOfSent);
   onBeforeUnmount(() => {
     keepNow();
+    isClosed = true;
+    current?.close();
     document.removeEventListener('visibilitychange', onHidden);
     window.removeEventListener('pagehide', keepNow);
-    window.removeEventListener('storage', onStored);
-    openEditors.delete(hearOfSent);
   });
 
-  return { begin, changed: () => keepLater(), keepNow, send, drop };
+  return {
+    begin,
+    changed: () => keepLater(),
+    keepNow,
+    /** Whether the server lacks something that was written. */
+    isUnsent: () => !isAsking && current?.kept !== undefined,
+    /** Answers nothing when the same text has arrived from another editor, or a newer one is on its way. */
+    send<Answer extends object>(text: T, request: SendText<T, Answer>, getKey?: () => string | undefined) {
+      keepLater.cancel();
+      return (current as UnsentText<T>).send(text, request, getKey);
+    },
+    /** Gives the text up. */
+    async drop(deletion?: () => Promise<unknown>): Promise<void> {
+      keepLater.cancel();
+      await current?.drop(deletion);
+    },
+  };
 }

@@ -11,6 +11,7 @@ import type { ValueOf } from '@/constants';
 import { ANNOUNCEMENT_INDEXES_TYPES, INDEXES_TYPE, USER_GROUP_CONSTANTS, USER_POST_CONSTANTS } from '@/constants';
 import { trackEvent } from '@/platform/trackEvent';
 import type { WasSent } from '@/user/unsentText';
+import { inTurn } from '@/utils/inTurn';
 
 import { parseInert } from '../content/parseInert';
 
@@ -66,8 +67,7 @@ const UPDATED_FIELDS = fieldNames(`
   stockIdMentions userIdMentions tags cache
 `);
 
-/** Texts on their way, by post. One that arrived after the deletion of its post would bring that back. */
-const updates = new Map<string, Promise<unknown>>();
+/** A text that arrived after the deletion of its post would bring that back. */
 const deletedIds = new Set<string>();
 
 /** A state, an article or a comment; a forward is a state that points to the post it forwards. */
@@ -250,9 +250,10 @@ export class UserPost extends BasePost {
   async update(): Promise<UserPost> {
     if (!this._id) throw new Error('Post should have id when update.');
     if (deletedIds.has(this._id)) throw new CancelError();
-    const sending = this.send(this.updateRequest, (token) => userPostApi.updatePost(this._id, this.serialize(), token));
-    updates.set(this._id, sending);
-    const answer = await sending;
+    const body = this.serialize();
+    const answer = await inTurn(this._id, () =>
+      this.send(this.updateRequest, (token) => userPostApi.updatePost(this._id, body, token)),
+    );
     if (typeof answer === 'object') {
       takeFields(this, answer, UPDATED_FIELDS);
       // Said when a draft comes out, and when an article moves.
@@ -290,9 +291,8 @@ export class UserPost extends BasePost {
 
   private async sendDeletion(): Promise<ApiResponse> {
     deletedIds.add(this._id);
-    await updates.get(this._id)?.catch(() => undefined);
     try {
-      return await userPostApi.deletePost(this._id);
+      return await inTurn(this._id, () => userPostApi.deletePost(this._id));
     } catch (error) {
       deletedIds.delete(this._id);
       throw error;

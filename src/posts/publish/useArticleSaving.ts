@@ -8,6 +8,7 @@ import { showWarningMessage } from '@/api/toasts';
 import { USER_POST_CONSTANTS } from '@/constants';
 import { $t } from '@/i18n/translate';
 import { showConfirmMessage } from '@/ui/dialogs';
+import type { WasSent } from '@/user/unsentText';
 import { useUnsentText } from '@/user/useUnsentText';
 
 import { EMPTY_CONTENT } from '../content/EMPTY_CONTENT';
@@ -25,14 +26,7 @@ export interface ArticleSettings {
   userGroupId?: string;
 }
 
-type ArticleText = Pick<UserPost, 'content' | 'title' | 'brief' | 'userGroupId'>;
-
-interface Snapshot {
-  record: UserPost;
-  text: ArticleText;
-  /** The last change in it. */
-  change: number;
-}
+type ArticleText = Pick<UserPost, 'content' | 'title' | 'brief' | 'userGroupId'> & { status?: string };
 
 interface Editor {
   getContent: () => string;
@@ -44,16 +38,8 @@ const { DRAFT, PUBLISHED } = USER_POST_CONSTANTS.STATUS;
 /** On a dead line nobody waits for a draft: the phone has the text. */
 const PATIENCE_MS = 3000;
 
-/** Saves of an editor that was closed before go on: the newest text still comes last. */
-let queue: Promise<unknown> = Promise.resolve();
-/** The draft on its way to the server. A new article that opens again before it is there doesn't become a second one. */
-let arriving: UserPost | undefined;
-
-function enqueue<T>(task: () => Promise<T>): Promise<T> {
-  const result = queue.then(task);
-  queue = result.catch(() => undefined);
-  return result;
-}
+/** The new article that was written last, and what the server has of it: it opens again until that is all of it. */
+let begun: { record: UserPost; stored?: ArticleText } | undefined;
 
 const getKey = ({ _id }: UserPost): string => _id || 'new';
 
@@ -66,17 +52,13 @@ const getStoredText = ({ cache, content, title, brief, userGroupId }: UserPost):
 });
 
 /**
- * Keeps an article as a draft on the server while it is written. Its saves run one after another, so that the first one
- * alone creates it and none comes after it was published. The phone keeps what the server doesn't have yet.
+ * Keeps an article as a draft on the server while it is written. The phone keeps what the server doesn't have yet, and
+ * sends one text after another, so that the first one alone creates the draft and none comes after it was published.
  */
 export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, getEditor: () => Editor | null) {
   const settings = reactive(initial);
   /** What the server says; the record's own status is the one last sent. */
   const storedStatus = ref<PostStatus>(DRAFT);
-  let newest: Snapshot | undefined;
-  /** The author's changes are counted: the server has the text up to one of them. */
-  let changes = 0;
-  let savedChange = 0;
   let isFilling = false;
   let leaving: Promise<boolean> | undefined;
 
@@ -84,12 +66,13 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     const { title, brief, useBrief, userGroupId } = settings;
     const content = getEditor()?.getContent() ?? post.value.content;
     // Nothing written yet: opening the editor makes no draft.
-    const isBegun = post.value._id || post.value === arriving;
+    const isBegun = post.value._id || post.value.createStatus === 'loading';
     if (!isBegun && !title && content === EMPTY_CONTENT) return undefined;
     return { content, title, userGroupId, brief: useBrief ? brief : '' };
   }
 
-  function fill({ title, brief, userGroupId, content }: ArticleText): void {
+  function show(text: ArticleText = { content: '', userGroupId: settings.userGroupId }): void {
+    const { title, brief, userGroupId, content } = text;
     isFilling = true;
     Object.assign(settings, { title, brief: brief ?? '', useBrief: Boolean(brief), userGroupId });
     isFilling = false;
@@ -97,94 +80,62 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     getEditor()?.initContent(content);
   }
 
-  /** Leaving saves it: the server doesn't have it. */
-  function fillKept(text: ArticleText): void {
-    fill(text);
-    changes++;
-  }
-
   const unsent = useUnsentText<ArticleText>({
     namespace: 'zov-app.unsaved-article',
     read,
-    show(text) {
-      if (text) fillKept(text);
-      else if (!post.value._id) fill({ content: '', userGroupId: settings.userGroupId });
-    },
+    show,
     getVersion: ({ title = '', content }) => [title, content],
     getSettings: ({ brief = '', userGroupId }) => [brief, userGroupId],
     onKeep: save,
   });
 
-  async function write({ record, text, change }: Snapshot, status: PostStatus): Promise<void> {
+  async function write(text: ArticleText, status: PostStatus): Promise<void> {
+    const record = post.value;
+    const isDraft = status === DRAFT;
     const isPublished = storedStatus.value !== DRAFT;
-    const isNew = !record._id;
-    Object.assign(record, text, { status });
-    if (status === DRAFT) arriving = record;
-    try {
-      await unsent.send(
-        text,
-        (wasSent) => record.upsert(wasSent),
-        () => getKey(record),
-      );
-    } finally {
-      arriving = undefined;
-    }
-    savedChange = Math.max(savedChange, change);
+    let isNew = false;
+    // Whoever publishes an article begins another one next.
+    if (!isDraft) begun = undefined;
+    else if (!record._id) begun = { record };
+    const upsert = (wasSent?: WasSent<ArticleText>) => {
+      isNew = !record._id;
+      return Object.assign(record, text, { status }).upsert(wasSent);
+    };
+    if (!(await unsent.send({ ...text, status }, upsert, () => (isDraft ? getKey(record) : undefined)))) return;
+    if (begun?.record === record) begun.stored = text;
     if (!isPublished && record.status === PUBLISHED) showInList(record);
     // An article that is out stays out: its edits wait on the server.
-    if (isPublished && status === DRAFT && record.status === DRAFT) record.status = storedStatus.value;
+    if (isPublished && isDraft && record.status === DRAFT) record.status = storedStatus.value;
     if (record === post.value) storedStatus.value = record.status;
     if (record.status !== DRAFT) return;
     if (isNew) announcePost(record);
     else showEdited(record);
   }
 
-  function save(): void {
+  async function save(): Promise<void> {
     const text = read();
-    if (!text) {
-      savedChange = changes;
-      return;
-    }
-    const snapshot = { record: post.value, text, change: changes };
-    newest = snapshot;
-    void enqueue(async () => {
-      // A newer text is already waiting, or another article is open and the phone keeps this one.
-      if (newest !== snapshot || snapshot.record !== post.value) return;
-      if (savedChange >= snapshot.change) return;
-      await write(snapshot, DRAFT).catch(reportFailure);
-    });
-  }
-
-  function saveLater(): void {
-    changes++;
-    unsent.changed();
+    if (text) await write(text, DRAFT).catch(reportFailure);
   }
 
   /** Shows an article: what the phone kept of it, else the text of the server. */
   function open(): void {
-    if (!post.value._id && arriving && !arriving._id) post.value = arriving;
-    const record = post.value;
-    savedChange = changes;
-    const stored = getStoredText(record);
-    const kept = unsent.begin(getKey(record), record._id ? stored : undefined);
-    storedStatus.value = record.status;
-    if (kept) fillKept(kept);
-    else fill(stored);
+    const stored = post.value._id ? getStoredText(post.value) : undefined;
+    const unfinished = !stored && begun && unsent.begin(getKey(begun.record), begun.stored);
+    if (unfinished && begun) post.value = begun.record;
+    storedStatus.value = post.value.status;
+    show(unfinished || (unsent.begin(getKey(post.value), stored) ?? stored));
   }
 
   // A circle can also be set by its selector: what its author hasn't chosen is no change.
-  watch([() => settings.title, () => settings.brief, () => settings.useBrief], () => isFilling || saveLater(), {
+  watch([() => settings.title, () => settings.brief, () => settings.useBrief], () => isFilling || unsent.changed(), {
     flush: 'sync',
   });
 
   /** Saves what is pending; false when the server doesn't have the latest text. */
   async function finish(): Promise<boolean> {
-    if (savedChange < changes) {
-      unsent.changed();
-      unsent.keepNow();
-      await whileLoading(() => Promise.race([queue, delay(PATIENCE_MS)]));
-    }
-    return savedChange === changes;
+    unsent.keepNow();
+    if (unsent.isUnsent()) await whileLoading(() => Promise.race([save(), delay(PATIENCE_MS)]));
+    return !unsent.isUnsent();
   }
 
   async function askToLeave(): Promise<boolean> {
@@ -194,10 +145,7 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
       return true;
     }
     const isGivenUp = await showConfirmMessage($t('The draft could not be saved. Leave and lose the latest changes?'));
-    if (isGivenUp) {
-      unsent.drop();
-      savedChange = changes;
-    }
+    if (isGivenUp) void unsent.drop();
     return isGivenUp;
   }
 
@@ -205,16 +153,19 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     settings,
     storedStatus,
     open,
-    saveLater,
+    saveLater: unsent.changed,
     /** Sends the text as a published one, after a draft on its way or, when that gets stuck, in its place. */
     async publish(): Promise<void> {
-      const snapshot = { record: post.value, text: read() ?? { content: EMPTY_CONTENT }, change: changes };
-      newest = snapshot;
-      const impatience = setTimeout(() => arriving?.cancelSending?.(), PATIENCE_MS);
-      await enqueue(() => {
+      const { cancelSending } = post.value;
+      const impatience = setTimeout(() => cancelSending?.(), PATIENCE_MS);
+      // No draft comes after it.
+      leaving = Promise.resolve(true);
+      try {
+        await write(read() ?? { content: EMPTY_CONTENT }, PUBLISHED);
+      } finally {
+        leaving = undefined;
         clearTimeout(impatience);
-        return write(snapshot, PUBLISHED);
-      });
+      }
     },
     finish,
     /** Whether the editor may go on to something else: the text is safe, or its author gives it up. */

@@ -206,6 +206,15 @@ it('a circle that the user leaves is gone from his lists at once, one that he ke
   expect(userGroups.value).toEqual([{ _id: 'h' }]);
 });
 
+it('a text for a circle that has just let its author in stays there', async () => {
+  const groups = [{ _id: 'a', isPublic: true }, { _id: 'new' }];
+  const requests = serveRequests({ 'GET user-group/groups/own-list': () => groups.slice(0, requests.length) });
+  await useOwnUserGroups(false).fetchUserGroups({ force: true });
+  const selector = mount(UserGroupSelector, { props: { userGroupId: 'new' }, global: { stubs: { IonModal: true } } });
+  await flushPromises();
+  expect([requests.length, selector.emitted('update:userGroupId')]).toEqual([2, undefined]);
+});
+
 it.each([
   ['a', 'tertiary', '公开圈子'],
   ['b', 'danger', '私密圈子'],

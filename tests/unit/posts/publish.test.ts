@@ -221,6 +221,28 @@ describe('an article', () => {
     expect(write().saving.settings.title).toBeUndefined();
   });
 
+  it('opens with what was typed last, also when an older save of it ends', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    let tries = 0;
+    const fail = () => new Promise((_, reject) => setTimeout(reject, 30_000));
+    serveRequests({ [CREATE]: () => (tries++ < 2 ? fail() : { _id: 'a1', status: 'draft' }) });
+    for (const [shown, typed, pause] of [
+      [undefined, ['一', '一二'], 5000],
+      ['一二', ['一二三'], 40_000],
+      ['一二三', ['一二三四'], 60_000],
+    ] as const) {
+      const { saving, wrapper } = write();
+      expect(saving.settings.title).toBe(shown);
+      for (const title of typed) {
+        saving.settings.title = title;
+        await vi.advanceTimersByTimeAsync(KEEP_MS);
+      }
+      wrapper.unmount();
+      await vi.advanceTimersByTimeAsync(pause);
+    }
+    expect(tries).toBe(3);
+  });
+
   it('comes out soon when its draft got stuck on a dead line', async () => {
     const requests = serveRequests({ [UPDATE]: () => (requests.length > 1 ? 'ok' : new Promise(() => {})) });
     const { saving, record } = write('draft');

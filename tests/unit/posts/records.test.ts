@@ -96,6 +96,21 @@ describe('records', () => {
     expect([post.status, post.content]).toEqual([status, expect.stringContaining(reason)]);
   });
 
+  it('get the texts of two editors in the order in which they were sent', async () => {
+    const answers: ((value: string) => void)[] = [];
+    const requests = serveRequests({
+      'PUT user-post/posts/update/p8': () => new Promise((resolve) => answers.push(resolve)),
+    });
+    const savings = ['一', '二'].map((content) => new UserPost({ ...state, _id: 'p8', content }).update());
+    expect(requests).toHaveLength(1);
+    answers[0]?.('ok');
+    await savings[0];
+    await flushPromises();
+    expect(requests[1]).toContain('二');
+    answers[1]?.('ok');
+    await savings[1];
+  });
+
   it('that are deleted don’t come back with a text on its way, or one that waits for it', async () => {
     const edited = new UserPost({ ...state, _id: 'p9' });
     let answer: (value: string) => void = () => undefined;

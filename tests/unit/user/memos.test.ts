@@ -140,6 +140,24 @@ it('deletes a memo after the save on its way, which doesn’t bring it back', as
   expect((await edit({ stockId: 7 })).getText()).toBe('');
 });
 
+it('saves a new memo after the deletion of the old one, and shows it', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const DELETION = 'DELETE ugd/stock/memo/mine/m1';
+  let refuse: () => void = () => undefined;
+  const requests = serveRequests({ [SAVE]: MEMO, [DELETION]: () => new Promise((_, reject) => (refuse = reject)) });
+  vi.mocked(showConfirmMessage).mockResolvedValue(true);
+  const { wrapper, type, close } = await edit(MEMO);
+  await wrapper.get('[aria-label="删除"]').trigger('click');
+  await close();
+  await wrapper.vm.show({ stockId: 7 });
+  type('新');
+  await close('confirm');
+  expect(requests).toEqual([DELETION]);
+  refuse();
+  await flushPromises();
+  expect([requests[1], wrapper.emitted('change')]).toEqual([expect.stringContaining('新'), [[MEMO]]]);
+});
+
 it('lists memos as plain text with links and line breaks', () => {
   const content = '<img src=x onerror=alert(1)>\nhttps://example.com/?a=1&b=2';
   const wrapper = mount(StockMemoList, {

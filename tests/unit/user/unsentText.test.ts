@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { defineComponent, h, ref } from 'vue';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
+import { CancelError } from '@/api/httpClient';
 import { showWarningMessage } from '@/api/toasts';
 import { showConfirm } from '@/ui/dialogs';
 import { setPhoneOwner } from '@/user/phoneOwner';
@@ -37,10 +38,12 @@ function open(stored?: string) {
       return () => h('div');
     }),
   );
-  const kept = unsent.begin('a', stored === undefined ? undefined : { content: stored });
+  const begin = (stored?: string) => unsent.begin('a', stored === undefined ? undefined : { content: stored });
+  const kept = begin(stored);
   if (kept) text.value = kept.content;
   return {
     text,
+    begin,
     close: () => wrapper.unmount(),
     type(typed: string) {
       text.value = typed;
@@ -137,6 +140,21 @@ it('a sending that ends takes only what it sent, also out of an editor opened si
   }
 });
 
+it('a new text that fails after its editor was closed comes back, also when another one was sent since', async () => {
+  let fail: (error: Error) => void = () => undefined;
+  const first = open();
+  first.type('甲');
+  const sending = first.send(() => new Promise((_, reject) => (fail = reject)));
+  first.close();
+  const second = open();
+  second.type('乙');
+  await second.send(() => Promise.resolve({}));
+  second.close();
+  fail(new Error('offline'));
+  await expect(sending).rejects.toThrow('offline');
+  expect(open().text.value).toBe('甲');
+});
+
 it('a new text that is sent from several editors arrives once, also when the first sending fails', async () => {
   for (const [fails, requests] of [
     [false, 1],
@@ -165,7 +183,7 @@ it('a text that may have arrived is known again, also after a change in the same
   const asked: unknown[] = [];
   const fail = (wasSent?: WasSent<{ content: string }>) => {
     asked.push(['一', '二', '三'].filter((content) => wasSent?.({ content }, new Date())).join(''));
-    expect(wasSent?.({ content: '一' }, new Date(Date.now() - 3_600_000))).toBeFalsy();
+    expect(wasSent?.({ content: '一' }, new Date(Date.now() - 60_000))).toBeFalsy();
     return Promise.reject(new Error('offline'));
   };
   for (const texts of [
@@ -197,30 +215,27 @@ it('a long text takes no more room with each sending that fails', async () => {
   expect(showConfirm).not.toHaveBeenCalled();
 });
 
-it('a text that another window has sent doesn’t stay, what was added to it here does', () => {
-  for (const [added, left] of [
-    ['', ''],
-    ['再写', '一段再写'],
-  ] as const) {
-    const { text, type, close } = open();
-    type('一段');
-    window.dispatchEvent(new Event('pagehide'));
-    const key = `${NAMESPACE}.a`;
-    const oldValue = localStorage.getItem(key);
-    localStorage.removeItem(key);
-    text.value += added;
-    window.dispatchEvent(new StorageEvent('storage', { key, oldValue }));
-    close();
-    expect([text.value, open().text.value]).toEqual([left, left]);
-  }
+it('an editor that closes before its text has loaded asks nothing', async () => {
+  const first = open('旧');
+  first.type('写到一半');
+  first.close();
+  const second = open('旧');
+  second.close();
+  second.begin('新');
+  await flushPromises();
+  expect(showConfirm).not.toHaveBeenCalled();
+  expect(open('旧').text.value).toBe('写到一半');
 });
 
-it('an editor that is still open when another user signs in keeps its text for its own author', () => {
+it('an editor that is still open when another user signs in keeps its text for its own author', async () => {
   setPhoneOwner('u-1');
   currentUserHolder.setData({ _id: 'u-1' });
-  const { type, close } = open();
+  const { type, send, close } = open();
   setPhoneOwner('u-2');
   type('甲');
+  const request = vi.fn();
+  await expect(send(request)).rejects.toThrow(CancelError);
+  expect(request).not.toHaveBeenCalled();
   close();
   currentUserHolder.setData({ _id: 'u-2' });
   expect(open().text.value).toBe('');
