@@ -7,6 +7,7 @@ import { sampleApiPlugin } from './sample-server/plugin.ts';
 import { getCodeGroups } from './scripts/codeGroups.ts';
 import { directImports } from './scripts/directImports.ts';
 import { dropUnusedRules } from './scripts/dropUnusedRules.ts';
+import { splitIcons } from './scripts/splitIcons.ts';
 import { splitUiKit } from './scripts/splitUiKit.ts';
 
 export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
@@ -25,6 +26,7 @@ export default defineConfig(({ command, mode }) => ({
     vue({ features: { customElement: false } }),
     sampleApiPlugin({ alias }),
     splitUiKit(),
+    splitIcons(),
     directImports(['@/constants', '@ionic/vue']),
   ],
   resolve: { alias },

@@ -8,7 +8,9 @@ type Graph = Parameters<NameModule>[1];
 /** From so many kinds of pages on, a module is in a common file. */
 const COMMON = 4;
 /** The app opens on a ranking: what only the other pages have in common doesn't hold it up. */
-const FIRST_KINDS = ['areas', 'tables'];
+const FIRST_KINDS = ['areas', 'tables', 'frame'];
+/** These load their helpers for fingers and keyboards as soon as the app is drawn. */
+const FRAME = ['ion-app', 'ion-router-outlet'].map((name) => resolve(`node_modules/@ionic/core/components/${name}.js`));
 
 /**
  * Pages would load a hundred small files each. Here modules that come together stand in one: `kinds` names kinds of
@@ -25,14 +27,17 @@ function loadTogether(kinds: Record<string, string[]>): Rolldown.CodeSplittingGr
   }
 
   function getKinds(id: string, graph: Graph): string[] {
-    if (users.size === 0)
+    if (users.size === 0) {
+      for (const helper of FRAME.flatMap((id) => graph.getModuleInfo(id)?.dynamicallyImportedIds ?? []))
+        collect('frame', helper, graph);
       for (const [kind, modules] of Object.entries(kinds))
         for (const module of modules) {
           const path = resolve('src', module);
           if (!graph.getModuleInfo(path)) throw new Error(`scripts/codeGroups.ts: the app has no module ${path}`);
           collect(kind, path, graph);
         }
-    return Object.keys(kinds).filter((kind) => users.get(id)?.has(kind));
+    }
+    return [...(users.get(id) ?? [])];
   }
 
   // What more kinds use is taken first, since the rest builds on it.
@@ -93,4 +98,6 @@ export const getCodeGroups = (hasTestPages: boolean): Rolldown.CodeSplittingGrou
       'ui/DialogContainer.vue',
     ],
   }),
+  // The icons that are left would be a small file each.
+  { name: 'icons', test: /-svg-icons[\\/].*\?/, minShareCount: 2, priority: 10 },
 ];
