@@ -9,6 +9,7 @@ import { directImports } from './scripts/directImports.ts';
 import { dropUnusedRules } from './scripts/dropUnusedRules.ts';
 import { splitIcons } from './scripts/splitIcons.ts';
 import { splitUiKit } from './scripts/splitUiKit.ts';
+import { stylesBesideApp } from './scripts/stylesBesideApp.ts';
 
 export const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 
@@ -28,6 +29,7 @@ export default defineConfig(({ command, mode }) => ({
     splitUiKit(),
     splitIcons(),
     directImports(['@/constants', '@ionic/vue']),
+    stylesBesideApp(),
   ],
   resolve: { alias },
   css: { postcss: { plugins: command === 'build' ? [dropUnusedRules()] : [] } },

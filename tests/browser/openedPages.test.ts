@@ -169,16 +169,37 @@ it('without a connection the other tabs open all the same; a page that can’t b
   await page.locator('ion-title:visible', { hasText: '权限与隐私' }).waitFor();
 });
 
-it('offers its first page again when that couldn’t be had', async () => {
+it('says that it loads until its first page is there, and offers that again when it couldn’t be had', async () => {
   const { page } = phone;
-  await page.route(/\/UserCenterIndex/, (route) => route.abort());
-  await page.goto('/user/');
+  const wait = page.locator('.start-wait');
   const retry = page.getByText('加载失败，点击重试');
+  /** Keeps back what is asked for until the returned function is called. */
+  const hold = async (files: RegExp) => {
+    const held: (() => Promise<void>)[] = [];
+    await page.route(files, (route) => void held.push(() => route.fallback()));
+    return async () => {
+      await page.unroute(files);
+      await Promise.all(held.map((letGo) => letGo()));
+    };
+  };
+
+  await page.route(/\/UserCenterIndex/, (route) => route.abort());
+  const sendApp = await hold(/\/assets\//);
+  await page.goto('/user/', { waitUntil: 'commit' });
+  await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length);
+  await wait.getByText('加载中').waitFor();
+  await sendApp();
   await retry.waitFor();
+  expect(await wait.isVisible()).toBe(false);
+
   await page.unroute(/\/UserCenterIndex/);
+  const sendPage = await hold(/\/UserCenterIndex/);
   await retry.tap();
+  await wait.getByText('加载中').waitFor();
+  expect(await retry.count()).toBe(0);
+  await sendPage();
   await page.getByText('权限与隐私').waitFor();
-  await retry.waitFor({ state: 'detached' });
+  expect(await wait.isVisible()).toBe(false);
 });
 
 it('a page that is left before it has appeared doesn’t come up over the one below', async () => {
