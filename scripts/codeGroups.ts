@@ -12,6 +12,12 @@ const FIRST_KINDS = ['areas', 'tables', 'frame'];
 /** These load their helpers for fingers and keyboards as soon as the app is drawn. */
 const FRAME = ['ion-app', 'ion-router-outlet'].map((name) => resolve(`node_modules/@ionic/core/components/${name}.js`));
 
+function findModule(path: string, graph: Graph): Rolldown.ModuleInfo {
+  const found = graph.getModuleInfo(path);
+  if (!found) throw new Error(`scripts/codeGroups.ts: the app has no module ${path}`);
+  return found;
+}
+
 /**
  * Pages would load a hundred small files each. Here modules that come together stand in one: `kinds` names kinds of
  * pages by modules that all of their pages use; what two kinds need has a file of its own.
@@ -28,14 +34,10 @@ function loadTogether(kinds: Record<string, string[]>): Rolldown.CodeSplittingGr
 
   function getKinds(id: string, graph: Graph): string[] {
     if (users.size === 0) {
-      for (const helper of FRAME.flatMap((id) => graph.getModuleInfo(id)?.dynamicallyImportedIds ?? []))
+      for (const helper of FRAME.flatMap((path) => findModule(path, graph).dynamicallyImportedIds))
         collect('frame', helper, graph);
       for (const [kind, modules] of Object.entries(kinds))
-        for (const module of modules) {
-          const path = resolve('src', module);
-          if (!graph.getModuleInfo(path)) throw new Error(`scripts/codeGroups.ts: the app has no module ${path}`);
-          collect(kind, path, graph);
-        }
+        for (const module of modules) collect(kind, findModule(resolve('src', module), graph).id, graph);
     }
     return [...(users.get(id) ?? [])];
   }
