@@ -1,178 +1,155 @@
-import { compact, isEmptyObject, omit, pick, uniq } from 'es-toolkit';
+import { isEmptyObject } from 'es-toolkit';
 
-import { CancelError } from '@/api/httpClient';
+import { CancelError, RequestError } from '@/api/httpClient';
 import type { ApiDate } from '@/api/types';
 import { hashText } from '@/utils/hashText';
-import { inTurn } from '@/utils/inTurn';
+import { inTurn, waitForTurns } from '@/utils/inTurn';
 
 import type { PersonalName } from './phoneOwner';
 import { createOwnStorage } from './phoneOwner';
 
-/** An editor, and how its texts are kept. */
-export interface TextEditor<T> {
+/** Whether a record of the server, of this date, is what went out before without an answer. */
+export type WasSent<T> = (text: T, date?: ApiDate) => boolean;
+
+/** How the texts of one kind of editor are kept, and known again. */
+export interface TextKind<T, Found> {
   namespace: PersonalName;
-  /** What its author has written so far; nothing when he has emptied it. */
-  read: () => T | undefined;
-  /** Puts a text in place of the shown one; nothing begins a new one. */
-  show: (text: T | undefined) => void;
   /** Texts with the same version are the same to the server; nothing means that there is no text. */
   getVersion: (text: T) => unknown;
-  /** What its author sets besides. The server may fill it in itself, so it doesn't tell whose text is newer. */
-  getSettings?: (text: T) => unknown;
   /** What stays on the phone of a text that is out. */
   getRest?: (sent: T) => unknown;
+  /** Looks for a new text among its author's newest ones on the server. */
+  findSent?: (wasSent: WasSent<T>) => Promise<Found | undefined>;
 }
 
-/** Marks of what the server may have had when a text was kept: anything else is newer. */
+/** Sends a text. Of a new one, an earlier try may have left a record on the server: that becomes it. */
+export type SendText<Found, Answer> = (found: Found | undefined, signal: AbortSignal) => Promise<Answer>;
+
+/** Marks of what the server may have beside a kept text. With anything else there, somebody has changed it since. */
 interface Origin {
   from: string[];
-  /** Went out at these times, and nobody knows yet whether they have arrived. */
-  sent: Partial<Record<string, number>>;
+  /** Went out at these times, and no answer came. */
+  sent: Record<string, number>;
 }
-
-/** Whether a record of the server, of this date, can be what was sent before without an answer. */
-export type WasSent<T> = (text: T, date: ApiDate | undefined) => boolean;
-
-/** Sends a text. Of a new one that went out before, the server may have a record already. */
-export type SendText<T, Answer> = (wasSent?: WasSent<T>) => Promise<Answer>;
-
-/** Where a text stands, for all editors that open it. What was written lies in the storage. */
-interface Place<T> {
-  key: string;
-  /** What the server has; nothing of a new text. */
-  known?: { mark: string; whole: string } | undefined;
-  /** Opened last. */
-  editor?: TextEditor<T> | undefined;
-  /** Sent, but not there yet. */
-  waiting: Set<string>;
-}
-
-const places = new Map<string, unknown>();
 
 /** The clock of a phone is hardly further off, and nobody posts the same again so soon. */
 const TOLERANCE_MS = 10_000;
+/** So long after a try that failed, its author is still at the same text; later he writes another one. */
+const SAME_TEXT_MS = 3_600_000;
 
-export type UnsentText<T> = ReturnType<typeof openUnsentText<T>>;
+const isRefused = (error: unknown): boolean =>
+  error instanceof RequestError && error.response !== undefined && error.response.status < 500;
 
-/** Opens a text, next to what the server has of it: whoever opens the same one finds where it stands. */
-export function openUnsentText<T>(editor: TextEditor<T>, initialKey: string, stored?: T) {
-  const storage = createOwnStorage(editor.namespace);
-  const getName = (key: string) => `${editor.namespace}.${key}`;
-  const place = (places.get(getName(initialKey)) ?? { key: initialKey, waiting: new Set() }) as Place<T>;
-  places.set(getName(initialKey), place);
-  /** Whatever one editor sends is one text, however it was changed between two tries. */
-  const tries: string[] = [];
-  /** Of its drafts only the newest goes out. */
-  let draft = '';
+/** Its author goes on with the text, and an answer would come too late. */
+const givenUp = (signal: AbortSignal): Promise<never> =>
+  new Promise((_, reject) => {
+    const giveUp = (): void => reject(new CancelError());
+    if (signal.aborted) giveUp();
+    else signal.addEventListener('abort', giveUp);
+  });
 
-  function identify(text: T | undefined): Place<T>['known'] {
-    const version = text === undefined ? undefined : (JSON.stringify(editor.getVersion(text)) as string | undefined);
-    if (text === undefined || version === undefined) return undefined;
-    return { mark: hashText(version), whole: version + JSON.stringify(editor.getSettings?.(text)) };
+export type UnsentText<T extends string | object, Found> = Awaited<ReturnType<typeof openUnsentText<T, Found>>>;
+
+/**
+ * Opens a text: what the phone keeps of it, next to what the server has. What is on its way from a sheet that was closed
+ * arrives first, or is given up, so nobody else ever changes an open text.
+ */
+export async function openUnsentText<T extends string | object, Found>(
+  kind: TextKind<T, Found>,
+  givenKey: string | (() => string),
+  initial?: T,
+) {
+  const storage = createOwnStorage(kind.namespace);
+  const getKey = typeof givenKey === 'string' ? () => givenKey : givenKey;
+  // Where a text gets another key with its record, all texts of the kind take turns.
+  const subject = typeof givenKey === 'string' ? `${kind.namespace}.${givenKey}` : kind.namespace;
+  const arrived = (await waitForTurns(subject)) as { text?: T } | undefined;
+  let key = getKey();
+  /** What the server has; nothing of a new text. */
+  let stored = initial && (arrived?.text ?? initial);
+
+  const getOriginKey = (): string => `${key}.origin`;
+  const readOrigin = (): Origin => storage.get<Origin>(getOriginKey()) ?? { from: [], sent: {} };
+
+  /** Short, since many are kept; nothing where there is no text. */
+  function getMark(text: T | undefined): string | undefined {
+    const version = text === undefined ? undefined : (JSON.stringify(kind.getVersion(text)) as string | undefined);
+    return version && hashText(version);
   }
 
-  const getOriginKey = () => `${place.key}.origin`;
-  const readOrigin = () => storage.get<Origin>(getOriginKey()) ?? { from: [], sent: {} };
   function readKept(): T | undefined {
-    const kept = storage.get<T>(place.key);
-    return identify(kept) && kept;
+    const kept = storage.get<T>(key);
+    return getMark(kept) === undefined ? undefined : kept;
   }
 
   /** Keeps what the server doesn't have. Answers whether it outlasts the app. */
   function keep(text: T | undefined): boolean {
-    const own = identify(text);
-    if (own && own.whole !== place.known?.whole) {
+    const isText = getMark(text) !== undefined;
+    if (isText && JSON.stringify(text) !== JSON.stringify(stored)) {
       const { from, sent } = readOrigin();
-      storage.set(getOriginKey(), { from: uniq(compact([...from, place.known?.mark])), sent });
-      return storage.set(place.key, text);
+      storage.set(getOriginKey(), { from: stored ? [getMark(stored)] : from, sent });
+      return storage.set(key, text);
     }
-    const rest = own && editor.getRest?.(text as T);
+    const rest = isText && kind.getRest?.(text as T);
     storage.remove(getOriginKey());
-    if (rest === undefined) storage.remove(place.key);
-    else storage.set(place.key, rest);
+    if (rest) storage.set(key, rest);
+    else storage.remove(key);
     return true;
   }
 
-  /** Notes that a text goes out. Answers how it is known again, if an earlier try may have arrived. */
-  function noteSending(text: T, isDraft: boolean): WasSent<T> | undefined {
-    const mark = identify(text)?.mark ?? '';
+  function isOutdated(): boolean {
     const { from, sent } = readOrigin();
-    storage.set(getOriginKey(), { from, sent: { [mark]: Date.now(), ...sent } });
-    tries.push(mark);
-    const unanswered = isDraft ? sent : pick(sent, tries);
-    if (isEmptyObject(unanswered)) return undefined;
-    return (candidate, date) =>
-      new Date(date ?? 0).getTime() > (unanswered[identify(candidate)?.mark ?? ''] ?? Infinity) - TOLERANCE_MS;
+    const marks = [getMark(readKept()), ...from, ...Object.keys(sent)];
+    return stored !== undefined && readKept() !== undefined && !marks.includes(getMark(stored));
   }
 
-  /** The server has a text. What was written since stays. */
-  function settle(text: T, newKey?: string): void {
-    const newest = readKept();
-    const { from, sent } = readOrigin();
-    const isOver = !place.known && newKey === undefined;
-    if (newKey !== undefined) {
+  async function findSent(text: T, { sent }: Origin): Promise<Found | undefined> {
+    if (stored || isEmptyObject(sent)) return undefined;
+    const start = Math.min(...Object.values(sent));
+    const mayHaveChanged = start > Date.now() - SAME_TEXT_MS;
+    return kind.findSent?.((other, date) => {
+      const mark = getMark(other) ?? '';
+      const isTry = mark in sent && (mayHaveChanged || mark === getMark(text));
+      return isTry && (!date || new Date(date).getTime() > start - TOLERANCE_MS);
+    });
+  }
+
+  async function deliver<Answer>(text: T, request: SendText<Found, Answer>, signal: AbortSignal) {
+    if (storage.isForeign()) throw new CancelError();
+    const origin = readOrigin();
+    storage.set(getOriginKey(), { ...origin, sent: { [getMark(text) as string]: Date.now(), ...origin.sent } });
+    try {
+      const found = await Promise.race([findSent(text, origin), givenUp(signal)]);
+      const answer = await Promise.race([request(found, signal), givenUp(signal)]);
+      // What was written since stays, under the key of the record that there may be now.
+      const newest = readKept();
       keep(undefined);
-      places.delete(getName(place.key));
-      places.set(getName(newKey), Object.assign(place, { key: newKey }));
+      stored = text;
+      key = getKey();
+      keep(newest);
+      return { text, answer };
+    } catch (error) {
+      if (isRefused(error)) storage.set(getOriginKey(), origin);
+      throw error;
     }
-    place.known = identify(text);
-    storage.set(getOriginKey(), { from, sent: omit(sent, [place.known?.mark ?? '']) });
-    keep(newest);
-    if (!isOver) return;
-    // An editor that was opened meanwhile doesn't offer it a second time.
-    const other = place.editor === editor ? undefined : place.editor;
-    if (identify(other?.read())?.mark === place.known?.mark) other?.show(undefined);
-    place.known = undefined;
   }
-
-  place.known = identify(stored);
-  place.editor = editor;
-  if (identify(readKept())?.whole === place.known?.whole) keep(undefined);
-  const { from, sent } = readOrigin();
-  const origins = [...from, ...Object.keys(sent)];
 
   return {
-    get kept() {
-      return readKept();
-    },
-    /** The server's text has changed since this one was kept. */
-    isOutdated: Boolean(readKept() && place.known) && !origins.includes(place.known?.mark ?? ''),
+    stored,
+    readKept,
+    /** Whether somebody has changed the server's text since this one was kept. */
+    isOutdated: isOutdated(),
     keep,
-    /**
-     * Sends a text. Answers nothing when the same one has arrived from another editor, or a newer draft is waiting.
-     * `getKey` belongs to what can be written on while it is saved: under that key it goes on, if it does.
-     */
-    send<Answer extends object>(text: T, request: SendText<T, Answer>, getKey?: () => string | undefined) {
-      const id = hashText(JSON.stringify(text));
+    /** Sends a text once nothing else of it is on its way. */
+    async send<Answer>(text: T, request: SendText<Found, Answer>): Promise<Answer> {
       keep(text);
-      if (getKey) {
-        place.waiting.delete(draft);
-        draft = id;
-      }
-      place.waiting.add(id);
-      // Drafts go out one after another, other texts wait for the same one.
-      return inTurn(getKey ? place : getName(`${place.key}.${id}`), async (): Promise<Answer | undefined> => {
-        if (!place.waiting.has(id)) return undefined;
-        if (storage.isForeign()) throw new CancelError();
-        const answer = await request(noteSending(text, Boolean(getKey))).catch((error: unknown) => {
-          if (getKey) place.waiting.delete(id);
-          // Its author has sent another one since.
-          else if (!place.known && !readKept()) keep(text);
-          throw error;
-        });
-        place.waiting.delete(id);
-        settle(text, getKey?.());
-        return answer;
-      });
+      const { answer } = await inTurn(subject, (signal) => deliver(text, request, signal));
+      return answer;
     },
-    /** Gives the text up. The deletion of its record waits for a save on its way. */
+    /** Gives the text up, and with it its record. */
     async drop(deletion?: () => Promise<unknown>): Promise<void> {
-      place.waiting.clear();
       keep(undefined);
-      if (deletion) await inTurn(place, deletion);
-    },
-    close() {
-      if (place.editor === editor) place.editor = undefined;
+      if (deletion) await inTurn(subject, (signal) => Promise.race([deletion(), givenUp(signal)]));
     },
   };
 }

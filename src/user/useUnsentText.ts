@@ -1,17 +1,22 @@
 import { debounce } from 'es-toolkit';
-import { onBeforeUnmount } from 'vue';
+import { computed, onBeforeUnmount, shallowRef } from 'vue';
 
+import { CancelError } from '@/api/httpClient';
 import { showWarningMessage } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
 import { showConfirm } from '@/ui/dialogs';
 
-import type { SendText, TextEditor, UnsentText } from './unsentText';
+import type { SendText, TextKind, UnsentText } from './unsentText';
 import { openUnsentText } from './unsentText';
 
 /** So long after the last change a text is kept, and an article is saved on the server, too. */
 export const KEEP_MS = 400;
 
-interface EditorSettings<T> extends TextEditor<T> {
+interface TextEditor<T, Found> extends TextKind<T, Found> {
+  /** What its author has written so far; nothing when he has emptied it. */
+  read: () => T | undefined;
+  /** Puts a text in place of the shown one; nothing begins a new one. */
+  show: (text: T | undefined) => void;
   /** Hears when what was typed is kept. Without it the phone alone has the text, and its author hears when it can't. */
   onKeep?: () => unknown;
 }
@@ -23,12 +28,13 @@ let isWarned = false;
  * Keeps what is typed in an editor on the phone until the server has it: a moment after the last change, and at once
  * when the editor closes or the page is hidden or left. Nothing is sent by opening a text again.
  */
-export function useUnsentText<T>(settings: EditorSettings<T>) {
-  const { read, show, onKeep = warn } = settings;
-  let current: UnsentText<T> | undefined;
+export function useUnsentText<T extends string | object, Found = unknown>(editor: TextEditor<T, Found>) {
+  const { read, show, onKeep = warn } = editor;
+  const current = shallowRef<UnsentText<T, Found>>();
   /** Nothing takes the place of a kept text before its author has chosen. */
   let isAsking = false;
   let isSafe = true;
+  let openings = 0;
   let isClosed = false;
 
   /** He can still send it, or copy it, before he leaves. */
@@ -39,8 +45,8 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   }
 
   const keepLater = debounce(() => {
-    if (isAsking) return;
-    isSafe = current?.keep(read()) ?? true;
+    if (isAsking || !current.value) return;
+    isSafe = current.value.keep(read());
     onKeep();
   }, KEEP_MS);
 
@@ -50,8 +56,9 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
     return isSafe;
   }
 
-  async function offer(text: UnsentText<T>, shown: Promise<void> | undefined): Promise<void> {
-    const { kept } = text;
+  async function offer(text: UnsentText<T, Found>, shown: Promise<void> | undefined): Promise<void> {
+    const kept = text.readKept();
+    isAsking = true;
     await shown;
     const { confirmed } = await showConfirm({
       message: $t('This text was changed elsewhere. What you had written and not sent is still here. Use it instead?'),
@@ -59,26 +66,27 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
       cancelTitle: $t('discard it'),
       backdropDismiss: false,
     });
-    if (text !== current) return;
+    if (text !== current.value) return;
     isAsking = false;
     if (confirmed) show(kept);
     text.keep(read());
   }
 
   /**
-   * Goes on with a text. Answers what was kept of it, if that is newer than what the server has; else a question offers
-   * it, once the sheet is shown that would cover the question.
+   * Shows a text: what was kept of it, or what the server has when that is newer. A question then offers what was kept,
+   * once the sheet is shown that would cover the question.
    */
-  function begin(key: string, stored?: T & object, shown?: Promise<void>): T | undefined {
+  async function begin(key: string | (() => string), stored?: T, shown?: Promise<void>): Promise<void> {
     keepNow();
-    // A sheet can be closed before its text has loaded.
-    if (isClosed) return undefined;
-    const text = openUnsentText<T>(settings, key, stored);
-    current = text;
-    isAsking = text.isOutdated;
-    if (!isAsking) return text.kept;
-    void offer(text, shown);
-    return undefined;
+    current.value = undefined;
+    isAsking = false;
+    const opening = ++openings;
+    const text = await openUnsentText(editor, key, stored);
+    // Its sheet shows another text by then, or none.
+    if (isClosed || opening !== openings) return;
+    current.value = text;
+    show((!text.isOutdated && text.readKept()) || text.stored);
+    if (text.isOutdated) void offer(text, shown);
   }
 
   const onHidden = (): void => {
@@ -89,26 +97,27 @@ export function useUnsentText<T>(settings: EditorSettings<T>) {
   onBeforeUnmount(() => {
     keepNow();
     isClosed = true;
-    current?.close();
     document.removeEventListener('visibilitychange', onHidden);
     window.removeEventListener('pagehide', keepNow);
   });
 
   return {
     begin,
+    /** Nothing is written before the text is there. */
+    isReady: computed(() => Boolean(current.value)),
     changed: () => keepLater(),
     keepNow,
-    /** Whether the server lacks something that was written. */
-    isUnsent: () => !isAsking && current?.kept !== undefined,
-    /** Answers nothing when the same text has arrived from another editor, or a newer one is on its way. */
-    send<Answer extends object>(text: T, request: SendText<T, Answer>, getKey?: () => string | undefined) {
+    /** What was written and the server lacks. */
+    readKept: () => (isAsking ? undefined : current.value?.readKept()),
+    async send<Answer>(text: T, request: SendText<Found, Answer>): Promise<Answer> {
       keepLater.cancel();
-      return (current as UnsentText<T>).send(text, request, getKey);
+      if (!current.value) throw new CancelError();
+      return current.value.send(text, request);
     },
     /** Gives the text up. */
     async drop(deletion?: () => Promise<unknown>): Promise<void> {
       keepLater.cancel();
-      await current?.drop(deletion);
+      await current.value?.drop(deletion);
     },
   };
 }

@@ -1,6 +1,5 @@
 import { isNotNil, pick, pickBy, uniqBy } from 'es-toolkit';
 
-import { createCancelToken } from '@/api/ApiBase';
 import { currentUserHolder } from '@/api/currentUserHolder';
 import type { ApiResponse } from '@/api/httpClient';
 import { CancelError } from '@/api/httpClient';
@@ -10,15 +9,13 @@ import type { RequestStatus } from '@/api/useRequest';
 import type { ValueOf } from '@/constants';
 import { ANNOUNCEMENT_INDEXES_TYPES, INDEXES_TYPE, USER_GROUP_CONSTANTS, USER_POST_CONSTANTS } from '@/constants';
 import { trackEvent } from '@/platform/trackEvent';
-import type { WasSent } from '@/user/unsentText';
 import { inTurn } from '@/utils/inTurn';
 
 import { parseInert } from '../content/parseInert';
 
 import type { IndexesType, PostUser } from './BasePost';
 import { BasePost, createRecordRequest, fieldNames, takeFields } from './BasePost';
-import type { SentPost } from './findArrived';
-import { findArrived } from './findArrived';
+import type { ArrivedPost, SentPost } from './findSentPost';
 import { hidePostContent } from './hideContent';
 import { StockPost } from './StockPost';
 import { UserDataPost } from './UserDataPost';
@@ -66,6 +63,16 @@ const UPDATED_FIELDS = fieldNames(`
   lastUpdated isMyFavorite isThumbsUpByMe status images brief imageIds
   stockIdMentions userIdMentions tags cache
 `);
+
+/** The answer to a request; a cancelled one has none. */
+async function receive<T = object | 'ok'>(
+  { doRequest }: ReturnType<typeof createRecordRequest>,
+  request: Promise<ApiResponse>,
+) {
+  const answer = await doRequest<T | undefined>(request);
+  if (!answer) throw new CancelError();
+  return answer;
+}
 
 /** A text that arrived after the deletion of its post would bring that back. */
 const deletedIds = new Set<string>();
@@ -115,9 +122,6 @@ export class UserPost extends BasePost {
   declare previousComment?: UserPost;
   declare comments?: UserPost[];
   declare acrossUserGroup?: boolean;
-
-  /** Gives up what is on its way to the server. */
-  cancelSending?: () => void;
 
   declare createRequest: ReturnType<typeof createRecordRequest>;
   declare updateRequest: ReturnType<typeof createRecordRequest>;
@@ -219,41 +223,33 @@ export class UserPost extends BasePost {
     return Object.fromEntries(names.map((name) => [name, this[name]])) as unknown as SentPost;
   }
 
-  private async send<T extends object | 'ok'>(
-    { doRequest }: ReturnType<typeof createRecordRequest>,
-    request: (cancelToken: AbortSignal) => Promise<ApiResponse>,
-  ): Promise<T> {
-    const answer = await doRequest<T | undefined>(
-      request(createCancelToken((cancel) => (this.cancelSending = cancel))),
-    );
-    if (!answer) throw new CancelError();
-    return answer;
+  /** What an earlier try has left on the server becomes this post. */
+  private async adopt(arrived: ArrivedPost, body: SentPost, signal?: AbortSignal): Promise<object> {
+    if (WRITTEN_FIELDS.every((name) => [undefined, arrived[name]].includes(body[name]))) return arrived;
+    const answer = await receive(this.createRequest, userPostApi.updatePost(arrived._id, body, signal));
+    return { ...arrived, ...body, ...(typeof answer === 'object' && answer) };
   }
 
-  /** One that has arrived although its answer got lost isn't posted twice. */
-  async create(wasSent?: WasSent<SentPost>): Promise<UserPost> {
+  async create(arrived?: ArrivedPost, signal?: AbortSignal): Promise<UserPost> {
     this.isMine = true;
     const body = this.serialize();
-    const arrived = wasSent && (await findArrived(body, wasSent));
-    const answer = (arrived ??
-      (await this.send(this.createRequest, (token) => userPostApi.createPost(body, token)))) as Partial<UserPost>;
+    const answer: Partial<UserPost> = arrived
+      ? await this.adopt(arrived, body, signal)
+      : await receive<object>(this.createRequest, userPostApi.createPost(body, signal));
     takeFields(this, answer, CREATED_FIELDS);
     this.ancestorPostIds ??= [];
     this.syncParent(answer);
     if (answer.images) this.syncInContentMentions(answer);
     trackEvent('publish-user-post', { type: this.type });
-    if (!arrived || WRITTEN_FIELDS.every((name) => [undefined, arrived[name]].includes(body[name]))) return this;
-    Object.assign(this, body);
-    return this.update();
+    return this;
   }
 
-  async update(): Promise<UserPost> {
+  async update(signal?: AbortSignal): Promise<UserPost> {
     if (!this._id) throw new Error('Post should have id when update.');
     if (deletedIds.has(this._id)) throw new CancelError();
     const body = this.serialize();
-    const answer = await inTurn(this._id, () =>
-      this.send(this.updateRequest, (token) => userPostApi.updatePost(this._id, body, token)),
-    );
+    const update = (token: AbortSignal) => receive(this.updateRequest, userPostApi.updatePost(this._id, body, token));
+    const answer = await inTurn(this._id, update, signal);
     if (typeof answer === 'object') {
       takeFields(this, answer, UPDATED_FIELDS);
       // Said when a draft comes out, and when an article moves.
@@ -265,8 +261,8 @@ export class UserPost extends BasePost {
     return this;
   }
 
-  upsert(wasSent?: WasSent<SentPost>): Promise<UserPost> {
-    return this._id ? this.update() : this.create(wasSent);
+  upsert(arrived?: ArrivedPost, signal?: AbortSignal): Promise<UserPost> {
+    return this._id ? this.update(signal) : this.create(arrived, signal);
   }
 
   async pinPost(priority: number = PRIORITY.PINNED): Promise<void> {

@@ -7,12 +7,11 @@ import { USER_POST_CONSTANTS } from '@/constants';
 import { POST_TYPE_LABELS } from '@/i18n/labels/community';
 import { $t } from '@/i18n/translate';
 import { showConfirmMessage } from '@/ui/dialogs';
-import type { WasSent } from '@/user/unsentText';
 
 import type { PostRecord } from '../model/createPostModel';
 import { createPostModel } from '../model/createPostModel';
 import { BasePost } from '../model/BasePost';
-import type { SentPost } from '../model/findArrived';
+import type { ArrivedPost } from '../model/findSentPost';
 import { UserDataPost } from '../model/UserDataPost';
 import { UserPost } from '../model/UserPost';
 import '../postTexts';
@@ -41,17 +40,17 @@ export function usePostActions<T extends PostRecord = UserPost>(
     await work().finally(() => notice?.close());
   }
 
-  async function onCreatePost(isSilent = false, wasSent?: WasSent<SentPost>): Promise<void> {
+  async function onCreatePost(isSilent = false, arrived?: ArrivedPost, signal?: AbortSignal): Promise<void> {
     const record = post.value as UserPost;
     const needsGroup = !record.isArticle && record.status !== STATUS.DRAFT;
     if (needsGroup && !record.userGroupId) throw new Error($t('Should have at lease one user group selected'));
-    await send(() => record.create(wasSent), !isSilent && $t('creating...'));
+    await send(() => record.create(arrived, signal), !isSilent && $t('creating...'));
     if (!isSilent) showSuccessMessage($t('Post {postType} successfully', { postType: getTypeName(record) }));
   }
 
-  async function onUpdatePost(isSilent = false): Promise<void> {
+  async function onUpdatePost(isSilent = false, signal?: AbortSignal): Promise<void> {
     const record = post.value as UserPost;
-    await send(() => record.update(), !isSilent && $t('updating...'));
+    await send(() => record.update(signal), !isSilent && $t('updating...'));
     const wasPublished = (original as UserPost).status === STATUS.PUBLISHED;
     if (record.isArticle && record.status === STATUS.PUBLISHED && !wasPublished) showInList(record);
     if (isSilent) return;

@@ -76,22 +76,26 @@ it.each([
   'what was typed about a new circle is there when the dialog opens again, until the circle %s',
   async (_, own, creations) => {
     vi.spyOn(console, 'error').mockReturnValue();
-    const open = () =>
-      mount(GroupModifyDialog, {
+    const open = async () => {
+      const dialog = mount(GroupModifyDialog, {
         global: { stubs: { ...fieldStubs, IonSelect: true, IonTextarea: fieldStubs.IonInput } },
       });
-    const create = async (dialog: ReturnType<typeof open>) => {
+      await flushPromises();
+      return dialog;
+    };
+    type Dialog = Awaited<ReturnType<typeof open>>;
+    const create = async (dialog: Dialog) => {
       await dialog.get('.ok-btn').trigger('click');
       await flushPromises();
     };
-    const getTexts = (dialog: ReturnType<typeof open>) => dialog.findAll('input').map(({ element }) => element.value);
-    const first = open();
+    const getTexts = (dialog: Dialog) => dialog.findAll('input').map(({ element }) => element.value);
+    const first = await open();
     await first.get('input').setValue('价值');
     await first.findAll('input')[1]?.setValue('只谈年报');
     serveRequests({ 'POST user-group/groups': new Refusal(500) });
     await create(first);
     first.unmount();
-    const second = open();
+    const second = await open();
     expect(getTexts(second)).toEqual(['价值', '只谈年报']);
     const requests = serveRequests({
       'GET user-group/groups/own-list': own,
@@ -100,7 +104,7 @@ it.each([
     await create(second);
     expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(creations);
     second.unmount();
-    expect(getTexts(open())).toEqual(['', '']);
+    expect(getTexts(await open())).toEqual(['', '']);
   },
 );
 

@@ -5,7 +5,7 @@ import type { SetupContext } from 'vue';
 import { defineComponent, h, ref } from 'vue';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
-import { showUnknownError, showWarningMessage } from '@/api/toasts';
+import { showErrorMessage, showUnknownError, showWarningMessage } from '@/api/toasts';
 import { ensurePostInPool, postPool } from '@/posts/model/postPool';
 import type { PostStatus } from '@/posts/model/UserPost';
 import { UserPost } from '@/posts/model/UserPost';
@@ -17,6 +17,7 @@ import { showConfirmMessage } from '@/ui/dialogs';
 import { globalEvents } from '@/ui/GlobalEvents';
 import { loadCurrentUser } from '@/user/currentUser';
 import { KEEP_MS } from '@/user/useUnsentText';
+import { PATIENCE_MS } from '@/utils/inTurn';
 
 import { Refusal, serveRequests } from '../../support/serveRequests';
 
@@ -41,6 +42,9 @@ afterEach(() => {
   vi.useRealTimers();
   currentUserHolder.setData(undefined);
 });
+
+/** An answer that takes a moment. */
+const later = (answer: object) => new Promise((resolve) => setTimeout(() => resolve(answer), PATIENCE_MS / 2));
 
 /** What stands in the editor. */
 let text: string | undefined;
@@ -90,7 +94,7 @@ async function type(wrapper: ReturnType<typeof mount>, typed: string): Promise<v
 }
 
 describe('an article', () => {
-  function write(status?: PostStatus) {
+  async function write(status?: PostStatus) {
     const post = ref(new UserPost({ _id: status && 'a1', type: 'article', status })) as never;
     const content = ref('<p></p>');
     let saving!: ReturnType<typeof useArticleSaving>;
@@ -101,7 +105,10 @@ describe('an article', () => {
         return () => h('div');
       }),
     );
-    saving.open();
+    const opening = saving.open();
+    // Whoever waits for a text on its way gives it up in the end.
+    await vi.advanceTimersByTimeAsync(PATIENCE_MS + 100);
+    await opening;
     return { wrapper, saving, content, record: (post as { value: UserPost }).value };
   }
 
@@ -111,7 +118,7 @@ describe('an article', () => {
       [CREATE]: () => new Promise((resolve) => (answer = resolve)),
       [UPDATE]: 'ok',
     });
-    const { saving, content } = write();
+    const { saving, content } = await write();
     await vi.advanceTimersByTimeAsync(KEEP_MS);
     expect(requests).toEqual([]);
     for (const title of ['一', '一二', '一二三']) {
@@ -133,7 +140,7 @@ describe('an article', () => {
       [CREATE]: () => new Promise((resolve) => (answer = resolve)),
       [UPDATE]: 'ok',
     });
-    const { saving } = write();
+    const { saving } = await write();
     for (const title of ['一', '']) {
       saving.settings.title = title;
       await vi.advanceTimersByTimeAsync(KEEP_MS);
@@ -145,7 +152,7 @@ describe('an article', () => {
 
   it('stays published while its edits are saved, and gets no draft after it is out', async () => {
     const requests = serveRequests({ [UPDATE]: 'ok' });
-    const { wrapper, saving, record } = write('published');
+    const { wrapper, saving, record } = await write('published');
     saving.settings.title = '改';
     await vi.advanceTimersByTimeAsync(KEEP_MS);
     expect(requests[0]).toContain('"status":"draft"');
@@ -163,7 +170,7 @@ describe('an article', () => {
   it('that the server refuses comes back when it opens next, until it is saved', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     serveRequests({ [CREATE]: new Refusal(401) });
-    const first = write();
+    const first = await write();
     first.saving.settings.title = '一';
     first.content.value = '<p>二</p>';
     expect([await first.saving.finish(), await first.saving.mayLeave()]).toEqual([false, true]);
@@ -171,11 +178,11 @@ describe('an article', () => {
     first.wrapper.unmount();
 
     const requests = serveRequests({ [CREATE]: { _id: 'a1', status: 'draft' } });
-    const second = write();
+    const second = await write();
     expect([second.saving.settings.title, second.content.value]).toEqual(['一', '<p>二</p>']);
     await vi.advanceTimersByTimeAsync(KEEP_MS);
     expect(requests).toEqual([]);
-    expect([await second.saving.mayLeave(), write().saving.settings.title]).toEqual([true, undefined]);
+    expect([await second.saving.mayLeave(), (await write()).saving.settings.title]).toEqual([true, undefined]);
     expect(requests.pop()).toContain('二');
   });
 
@@ -185,67 +192,46 @@ describe('an article', () => {
     const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
       throw new DOMException('full', 'QuotaExceededError');
     });
-    const { saving } = write();
+    const { saving } = await write();
     saving.settings.title = '一';
     vi.mocked(showConfirmMessage).mockResolvedValueOnce(false);
     expect(await Promise.all([saving.mayLeave(), saving.mayLeave()])).toEqual([false, false]);
     expect(showConfirmMessage).toHaveBeenCalledOnce();
     vi.mocked(showConfirmMessage).mockResolvedValueOnce(true);
     expect(await saving.mayLeave()).toBe(true);
-    expect(write().saving.settings.title).toBeUndefined();
+    expect((await write()).saving.settings.title).toBeUndefined();
     full.mockRestore();
   });
 
-  it('is left after a moment on a dead line, and is still one draft when it opens again', async () => {
-    let answer: (value: object) => void = () => undefined;
+  it('is left after a moment on a dead line, and isn’t created again when it has arrived', async () => {
     const requests = serveRequests({
-      [CREATE]: () => new Promise((resolve) => (answer = resolve)),
-      [UPDATE]: 'ok',
+      [CREATE]: () => new Promise(() => undefined),
+      'POST user-post/posts/discussions': () => ({
+        postList: [{ _id: 'a1', title: '一', content: '', date: new Date() }],
+      }),
     });
-    const first = write();
-    first.saving.settings.title = '一';
-    const leaving = first.saving.mayLeave();
-    await vi.advanceTimersByTimeAsync(10_000);
+    const { saving, wrapper } = await write();
+    saving.settings.title = '一';
+    const leaving = saving.mayLeave();
+    await vi.advanceTimersByTimeAsync(PATIENCE_MS);
     expect(await leaving).toBe(true);
-    first.wrapper.unmount();
-
-    const second = write();
-    expect(second.saving.settings.title).toBe('一');
-    second.saving.settings.title = '一二';
-    await vi.advanceTimersByTimeAsync(KEEP_MS);
-    answer({ _id: 'a1', status: 'draft' });
-    await flushPromises();
-    expect(requests.map((request) => request.split(' ').slice(0, 2).join(' '))).toEqual([CREATE, UPDATE]);
-    expect([requests[1], second.saving.settings.title]).toEqual([expect.stringContaining('一二'), '一二']);
-    second.wrapper.unmount();
-    expect(write().saving.settings.title).toBeUndefined();
+    wrapper.unmount();
+    expect((await write()).saving.settings.title).toBeUndefined();
+    expect(requests.filter((request) => request.startsWith(CREATE))).toHaveLength(1);
   });
 
-  it('opens with what was typed last, also when an older save of it ends', async () => {
-    vi.spyOn(console, 'error').mockReturnValue();
-    let tries = 0;
-    const fail = () => new Promise((_, reject) => setTimeout(reject, 30_000));
-    serveRequests({ [CREATE]: () => (tries++ < 2 ? fail() : { _id: 'a1', status: 'draft' }) });
-    for (const [shown, typed, pause] of [
-      [undefined, ['一', '一二'], 5000],
-      ['一二', ['一二三'], 40_000],
-      ['一二三', ['一二三四'], 60_000],
-    ] as const) {
-      const { saving, wrapper } = write();
-      expect(saving.settings.title).toBe(shown);
-      for (const title of typed) {
-        saving.settings.title = title;
-        await vi.advanceTimersByTimeAsync(KEEP_MS);
-      }
-      wrapper.unmount();
-      await vi.advanceTimersByTimeAsync(pause);
-    }
-    expect(tries).toBe(3);
+  it('that was deleted elsewhere goes on as a new draft', async () => {
+    const requests = serveRequests({ [UPDATE]: new Refusal(404), [CREATE]: { _id: 'a2', status: 'draft' } });
+    const { saving, record } = await write('draft');
+    saving.settings.title = '一';
+    expect([await saving.mayLeave(), record._id, record.title]).toEqual([true, 'a2', '一']);
+    expect(requests).toEqual([expect.stringContaining(UPDATE), expect.stringContaining(CREATE)]);
+    expect(requests[1]).not.toContain('"_id"');
   });
 
   it('comes out soon when its draft got stuck on a dead line', async () => {
     const requests = serveRequests({ [UPDATE]: () => (requests.length > 1 ? 'ok' : new Promise(() => {})) });
-    const { saving, record } = write('draft');
+    const { saving, record } = await write('draft');
     saving.settings.title = '一';
     await vi.advanceTimersByTimeAsync(KEEP_MS);
     const publishing = saving.publish();
@@ -256,15 +242,12 @@ describe('an article', () => {
   });
 
   it('that comes out after its editor was closed isn’t what the next one goes on with', async () => {
-    let answer: (value: object) => void = () => undefined;
-    serveRequests({ [CREATE]: () => new Promise((resolve) => (answer = resolve)) });
-    const first = write();
+    serveRequests({ [CREATE]: () => later({ _id: 'a1', status: 'published' }) });
+    const first = await write();
     first.saving.settings.title = '一';
     const publishing = first.saving.publish();
-    await flushPromises();
     first.wrapper.unmount();
-    const second = write();
-    answer({ _id: 'a1', status: 'published' });
+    const second = await write();
     await publishing;
     expect([second.saving.settings.title, second.content.value]).toEqual([undefined, '']);
   });
@@ -272,11 +255,11 @@ describe('an article', () => {
   it('keeps what is set beside its text until the server has it', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     serveRequests({ [UPDATE]: new Refusal(401) });
-    const { saving, wrapper } = write('draft');
+    const { saving, wrapper } = await write('draft');
     Object.assign(saving.settings, { useBrief: true, brief: '摘要' });
     wrapper.unmount();
     await flushPromises();
-    expect(write('draft').saving.settings).toMatchObject({ useBrief: true, brief: '摘要' });
+    expect((await write('draft')).saving.settings).toMatchObject({ useBrief: true, brief: '摘要' });
   });
 });
 
@@ -356,22 +339,30 @@ describe('a state', () => {
     expect(JSON.parse(localStorage.getItem(KEY) as string)).toMatchObject({ content: kept });
   });
 
-  it('that arrives late leaves the editor that has been opened about something else', async () => {
-    let answer: (value: object) => void = () => undefined;
-    serveRequests({ [CREATE]: () => new Promise((resolve) => (answer = resolve)) });
+  it('that arrives after its sheet was closed isn’t what the next one begins with', async () => {
+    serveRequests({ [CREATE]: () => later({ _id: 's', status: 'published' }) });
     const first = open();
     await flushPromises();
     await type(first, '<p>未发</p>');
     const publishing = first.vm.publish();
     first.unmount();
     const second = open();
-    await flushPromises();
     second.vm.prependStocks([{ name: '甲' }] as never);
-    answer({ _id: 's', status: 'published' });
+    await vi.advanceTimersByTimeAsync(PATIENCE_MS);
     await publishing;
     expect(text).toBe('$甲$');
     second.unmount();
     expect(localStorage.getItem(KEY)).not.toContain('未发');
+  });
+
+  it('that was deleted elsewhere can’t be edited', async () => {
+    serveRequests({ 'GET user-post/posts/s': { _id: 's', type: 'state', status: 'deleted', content: '--' } });
+    const wrapper = mount(StateEditor, { attachTo: sheet, props: { postId: 's' }, global: { stubs } });
+    sheet.dispatchEvent(new Event('ionModalDidPresent'));
+    await flushPromises();
+    expect(showErrorMessage).toHaveBeenCalledWith('内容已删除');
+    expect(sheet.dismiss).toHaveBeenCalledExactlyOnceWith(undefined, 'cancel');
+    expect(wrapper.findComponent(EditorStub).exists()).toBe(false);
   });
 
   it.each([

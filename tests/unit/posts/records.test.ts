@@ -55,12 +55,11 @@ describe('records', () => {
     async (text, updates) => {
       let post = new UserPost({ ...state, _id: undefined, content: `<p>${text}</p>` });
       const requests = serveRequests({
-        'POST user-post/posts/discussions': { postList: [{ ...state, _id: 'p2', content: '<p>b</p>' }, state] },
         'PUT user-post/posts/update/p1': 'ok',
       });
-      post = await post.upsert(({ content }) => content === state.content);
+      post = await post.upsert(state);
       expect(post).toMatchObject({ _id: 'p1', content: `<p>${text}</p>` });
-      expect(requests.slice(1).map((request) => request.split(' {')[0])).toEqual(updates);
+      expect(requests.map((request) => request.split(' {')[0])).toEqual(updates);
     },
   );
 

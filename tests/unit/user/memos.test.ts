@@ -123,21 +123,18 @@ it('deletes a memo after a confirmation', async () => {
   expect(wrapper.emitted('delete')).toEqual([[MEMO]]);
 });
 
-it('deletes a memo after the save on its way, which doesn’t bring it back', async () => {
+it('opens with the text on its way once that is saved', async () => {
   let answer: (memo: object) => void = () => undefined;
-  const requests = serveRequests({ [SAVE]: () => new Promise((resolve) => (answer = resolve)) });
-  const { wrapper, type, close } = await edit(MEMO);
+  serveRequests({ [SAVE]: () => new Promise((resolve) => (answer = resolve)) });
+  const { wrapper, type, close, getText } = await edit(MEMO);
   type('新');
   await close('confirm');
-  await wrapper.vm.show(MEMO);
-  vi.mocked(showConfirmMessage).mockResolvedValue(true);
-  await wrapper.get('[aria-label="删除"]').trigger('click');
+  // The page below still has the old one.
+  const opening = wrapper.vm.show(MEMO);
   await flushPromises();
-  expect([requests.length, wrapper.emitted('delete')?.length]).toEqual([1, 1]);
   answer({ ...MEMO, content: '新' });
-  await flushPromises();
-  expect([requests[1], wrapper.emitted('change')]).toEqual(['DELETE ugd/stock/memo/mine/m1', undefined]);
-  expect((await edit({ stockId: 7 })).getText()).toBe('');
+  await opening;
+  expect([getText(), wrapper.emitted('change')?.length]).toEqual(['新', 1]);
 });
 
 it('saves a new memo after the deletion of the old one, and shows it', async () => {
@@ -149,13 +146,14 @@ it('saves a new memo after the deletion of the old one, and shows it', async () 
   const { wrapper, type, close } = await edit(MEMO);
   await wrapper.get('[aria-label="删除"]').trigger('click');
   await close();
-  await wrapper.vm.show({ stockId: 7 });
+  const opening = wrapper.vm.show({ stockId: 7 });
+  await flushPromises();
+  refuse();
+  await opening;
   type('新');
   await close('confirm');
-  expect(requests).toEqual([DELETION]);
-  refuse();
-  await flushPromises();
-  expect([requests[1], wrapper.emitted('change')]).toEqual([expect.stringContaining('新'), [[MEMO]]]);
+  expect(requests).toEqual([DELETION, expect.stringContaining('新')]);
+  expect(wrapper.emitted('change')).toEqual([[MEMO]]);
 });
 
 it('lists memos as plain text with links and line breaks', () => {

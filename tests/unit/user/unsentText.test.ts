@@ -3,12 +3,13 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { defineComponent, h, ref } from 'vue';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
-import { CancelError } from '@/api/httpClient';
+import { CancelError, RequestError } from '@/api/httpClient';
 import { showWarningMessage } from '@/api/toasts';
 import { showConfirm } from '@/ui/dialogs';
 import { setPhoneOwner } from '@/user/phoneOwner';
 import type { SendText, WasSent } from '@/user/unsentText';
 import { KEEP_MS, useUnsentText } from '@/user/useUnsentText';
+import { PATIENCE_MS } from '@/utils/inTurn';
 
 vi.mock('@/api/toasts');
 vi.mock('@/ui/dialogs');
@@ -24,23 +25,33 @@ afterEach(() => {
   currentUserHolder.setData(undefined);
 });
 
-function open(stored?: string) {
+interface Text {
+  content: string;
+}
+
+async function open(stored?: string) {
   const text = ref(stored ?? '');
-  let unsent!: ReturnType<typeof useUnsentText<{ content: string }>>;
+  let unsent!: ReturnType<typeof useUnsentText<Text, string>>;
+  const findSent = vi.fn((wasSent: WasSent<Text>) =>
+    Promise.resolve(['一', '二', '三'].filter((content) => wasSent({ content }, new Date())).join() || undefined),
+  );
   const wrapper = mount(
     defineComponent(() => {
-      unsent = useUnsentText<{ content: string }>({
+      unsent = useUnsentText<Text, string>({
         namespace: NAMESPACE,
         read: () => (text.value ? { content: text.value } : undefined),
         show: (kept) => void (text.value = kept?.content ?? ''),
         getVersion: (written) => written,
+        findSent,
       });
       return () => h('div');
     }),
   );
   const begin = (stored?: string) => unsent.begin('a', stored === undefined ? undefined : { content: stored });
-  const kept = begin(stored);
-  if (kept) text.value = kept.content;
+  const beginning = begin(stored);
+  // Whoever waits for a text on its way gives it up in the end.
+  await vi.advanceTimersByTimeAsync(PATIENCE_MS);
+  await beginning;
   return {
     text,
     begin,
@@ -49,12 +60,14 @@ function open(stored?: string) {
       text.value = typed;
       unsent.changed();
     },
-    send: (request: SendText<{ content: string }, object>) => unsent.send({ content: text.value }, request),
+    send: (request: SendText<string, object>) => unsent.send({ content: text.value }, request),
   };
 }
 
+const fail = () => Promise.reject(new Error('offline'));
+
 it('a text is kept a moment after the last change, and at once when the page is hidden or left', async () => {
-  const { type } = open();
+  const { type } = await open();
   const read = () => localStorage.getItem(`${NAMESPACE}.a`) ?? '';
   type('一');
   expect(read()).toBe('');
@@ -76,7 +89,7 @@ it('whoever writes on a phone that can’t keep his text hears it once', async (
   const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError');
   });
-  const { type } = open();
+  const { type } = await open();
   for (const typed of ['一', '一二', '']) {
     type(typed);
     await vi.advanceTimersByTimeAsync(KEEP_MS);
@@ -91,12 +104,12 @@ it.each([
   ['a newer text, which its author prefers', '新', 'cancel', '新', 1],
   ['what was kept', '写到一半', '', '写到一半', 0],
 ])('over %s of the server a kept one shows only when that is wanted', async (_, stored, role, shown, questions) => {
-  const first = open('旧');
+  const first = await open('旧');
   first.type('写到一半');
   first.close();
   vi.mocked(showConfirm).mockResolvedValue({ confirmed: role === 'confirm', role, data: undefined });
   for (let opening = 0; opening < 2; opening++) {
-    const { text, close } = open(stored);
+    const { text, close } = await open(stored);
     await flushPromises();
     expect(text.value).toBe(shown);
     close();
@@ -105,132 +118,112 @@ it.each([
 });
 
 it('a kept text stays until its author has chosen, whatever he types before', async () => {
-  const first = open('旧');
+  const first = await open('旧');
   first.type('写到一半');
   first.close();
   vi.mocked(showConfirm).mockReturnValueOnce(new Promise(() => {}));
-  const second = open('新');
+  const second = await open('新');
   second.type('新一');
   await vi.advanceTimersByTimeAsync(KEEP_MS);
   second.close();
   vi.mocked(showConfirm).mockResolvedValueOnce({ confirmed: true, role: 'confirm', data: undefined });
-  const third = open('新');
+  const third = await open('新');
   await flushPromises();
   expect(third.text.value).toBe('写到一半');
 });
 
-it('a sending that ends takes only what it sent, also out of an editor opened since', async () => {
-  let answer: (value?: unknown) => void = () => undefined;
-  const request = () => new Promise<object>((resolve) => (answer = resolve as never));
-  for (const [typed, left] of [
-    [undefined, ''],
-    ['另一段', '另一段'],
+it('a text on its way arrives before it opens again; one that is stuck is given up, and comes back', async () => {
+  for (const [latency, shown, answered] of [
+    [PATIENCE_MS / 2, '', true],
+    [PATIENCE_MS * 2, '一段', false],
   ] as const) {
-    const first = open();
+    const first = await open();
     first.type('一段');
-    const sending = first.send(request);
-    first.close();
-    const second = open();
-    expect(second.text.value).toBe('一段');
-    if (typed) second.type(typed);
-    answer();
-    await sending;
-    second.close();
-    expect([second.text.value, open().text.value]).toEqual([left, left]);
-  }
-});
-
-it('a new text that fails after its editor was closed comes back, also when another one was sent since', async () => {
-  let fail: (error: Error) => void = () => undefined;
-  const first = open();
-  first.type('甲');
-  const sending = first.send(() => new Promise((_, reject) => (fail = reject)));
-  first.close();
-  const second = open();
-  second.type('乙');
-  await second.send(() => Promise.resolve({}));
-  second.close();
-  fail(new Error('offline'));
-  await expect(sending).rejects.toThrow('offline');
-  expect(open().text.value).toBe('甲');
-});
-
-it('a new text that is sent from several editors arrives once, also when the first sending fails', async () => {
-  for (const [fails, requests] of [
-    [false, 1],
-    [true, 2],
-  ] as const) {
-    const request = vi.fn(async () => {
-      await vi.advanceTimersByTimeAsync(0);
-      if (fails && request.mock.calls.length === 1) throw new Error('offline');
-      return {};
+    const signals: AbortSignal[] = [];
+    const sending = first.send((_, signal) => {
+      signals.push(signal);
+      return new Promise((resolve) => setTimeout(() => resolve({}), latency));
     });
-    const first = open();
-    first.type('一段');
-    const sendings = [first.send(request)];
+    const outcome = sending.then(Boolean, (error: unknown) => !(error instanceof CancelError));
     first.close();
-    const others = [open(), open()];
-    sendings.push(...others.map(({ send }) => send(request)));
-    const answers = (await Promise.allSettled(sendings)).map((result) => result.status === 'fulfilled' && result.value);
-    expect(answers).toEqual(fails ? [false, {}, undefined] : [{}, undefined, undefined]);
-    expect(request).toHaveBeenCalledTimes(requests);
-    others.forEach(({ close }) => close());
-    expect(open().text.value).toBe('');
+    const second = await open();
+    expect([second.text.value, await outcome, signals[0]?.aborted]).toEqual([shown, answered, !answered]);
+    second.type('另一段');
+    second.close();
+    await vi.advanceTimersByTimeAsync(latency);
+    expect((await open()).text.value).toBe('另一段');
   }
 });
 
-it('a text that may have arrived is known again, also after a change in the same editor, but not as a new one', async () => {
-  const asked: unknown[] = [];
-  const fail = (wasSent?: WasSent<{ content: string }>) => {
-    asked.push(['一', '二', '三'].filter((content) => wasSent?.({ content }, new Date())).join(''));
-    expect(wasSent?.({ content: '一' }, new Date(Date.now() - 60_000))).toBeFalsy();
-    return Promise.reject(new Error('offline'));
-  };
-  for (const texts of [
-    ['一', '二'],
-    ['二', '三'],
-    ['', '二'],
-  ]) {
-    const { type, send, close } = open();
-    for (const typed of texts) {
-      type(typed);
-      if (typed) await expect(send(fail)).rejects.toThrow('offline');
-      else await vi.advanceTimersByTimeAsync(KEEP_MS);
+it('a new text goes on with what an earlier try has left on the server, unless that was refused or is long past', async () => {
+  const refusal = new RequestError('', '', '', { status: 400, headers: {}, data: {} });
+  const HOUR = 3_600_000;
+  for (const [tries, pause, text, found] of [
+    [['一'], 0, '一', '一'],
+    [['一', '二'], 0, '三', '一,二'],
+    [['一'], 2 * HOUR, '一', '一'],
+    [['一'], 2 * HOUR, '二', undefined],
+    [[], 0, '一', undefined],
+  ] as const) {
+    localStorage.clear();
+    for (const content of tries) {
+      const { type, send, close } = await open();
+      type(content);
+      await expect(send(fail)).rejects.toThrow('offline');
+      close();
     }
+    await vi.advanceTimersByTimeAsync(pause);
+    const { type, send, close } = await open();
+    type(text);
+    await expect(send(() => Promise.reject(refusal))).rejects.toBe(refusal);
+    const request = vi.fn(() => Promise.resolve({}));
+    await send(request);
+    expect(request).toHaveBeenCalledExactlyOnceWith(found, expect.any(AbortSignal));
     close();
+    expect((await open()).text.value).toBe('');
   }
-  expect(asked).toEqual(['', '一', '二', '二', '']);
+});
+
+it('what was written after a new text has been emptied is another one', async () => {
+  const { type, send } = await open();
+  type('一');
+  await expect(send(fail)).rejects.toThrow('offline');
+  type('');
+  await vi.advanceTimersByTimeAsync(KEEP_MS);
+  type('二');
+  const request = vi.fn(() => Promise.resolve({}));
+  await send(request);
+  expect(request).toHaveBeenCalledWith(undefined, expect.any(AbortSignal));
 });
 
 it('a long text takes no more room with each sending that fails', async () => {
-  const { type, send } = open('旧');
+  const { type, send } = await open('旧');
   const long = '长'.repeat(1000);
   for (let i = 0; i < 30; i++) {
     type(`${long}${i}`);
-    await expect(send(() => Promise.reject(new Error('offline')))).rejects.toThrow('offline');
+    await expect(send(fail)).rejects.toThrow('offline');
   }
   expect(localStorage.getItem(`${NAMESPACE}.a`)?.length).toBeLessThan(2 * long.length);
   // Any of them may have arrived all the same.
-  expect(open(`${long}3`).text.value).toBe(`${long}29`);
+  expect((await open(`${long}3`)).text.value).toBe(`${long}29`);
   expect(showConfirm).not.toHaveBeenCalled();
 });
 
 it('an editor that closes before its text has loaded asks nothing', async () => {
-  const first = open('旧');
+  const first = await open('旧');
   first.type('写到一半');
   first.close();
-  const second = open('旧');
+  const second = await open('旧');
   second.close();
-  second.begin('新');
-  await flushPromises();
+  await second.begin('新');
   expect(showConfirm).not.toHaveBeenCalled();
-  expect(open('旧').text.value).toBe('写到一半');
+  expect((await open('旧')).text.value).toBe('写到一半');
 });
 
 it('an editor that is still open when another user signs in keeps its text for its own author', async () => {
   setPhoneOwner('u-1');
   currentUserHolder.setData({ _id: 'u-1' });
-  const { type, send, close } = open();
+  const { type, send, close } = await open();
   setPhoneOwner('u-2');
   type('甲');
   const request = vi.fn();
@@ -238,8 +231,8 @@ it('an editor that is still open when another user signs in keeps its text for i
   expect(request).not.toHaveBeenCalled();
   close();
   currentUserHolder.setData({ _id: 'u-2' });
-  expect(open().text.value).toBe('');
+  expect((await open()).text.value).toBe('');
   setPhoneOwner('u-1');
   currentUserHolder.setData({ _id: 'u-1' });
-  expect(open().text.value).toBe('甲');
+  expect((await open()).text.value).toBe('甲');
 });

@@ -17,14 +17,14 @@ export interface SentPost {
   replyPostId?: string;
 }
 
-type ArrivedPost = SentPost & { ancestorPostIds?: string[]; date?: ApiDate };
+export type ArrivedPost = SentPost & { _id: string; ancestorPostIds?: string[]; date?: ApiDate };
 
 const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
 
 const PAGE_SIZE = 20;
 
-/** Looks for a post whose answer got lost among its author's newest ones, for an article also among his drafts. */
-export async function findArrived(
+/** Looks for a post that was sent before among its author's newest ones, for an article also among his drafts. */
+export async function findSentPost(
   { type, userGroupId, replyPostId }: SentPost,
   wasSent: WasSent<SentPost>,
 ): Promise<ArrivedPost | undefined> {
