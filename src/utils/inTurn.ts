@@ -35,6 +35,7 @@ export function inTurn<Result>(
   const controller = new AbortController();
   const abort = (): void => controller.abort();
   whole?.addEventListener('abort', abort);
+  if (whole?.aborted) abort();
   async function run(): Promise<Result> {
     if (before) await finish(before);
     return task(controller.signal);

@@ -118,18 +118,18 @@ export const OTHER_EDITORS: Editor[] = [
     path: 'ugd/stock/memo',
     send: '确认',
     whileSending: 'closes',
-    field: 'ion-modal textarea',
+    field: '.zov-memo-edit:not([inert]) textarea',
   },
   {
     name: 'feedback',
     visit: openUserCentre,
     open: async () => {
-      await phone.page.getByText('提交反馈', { exact: true }).tap();
+      await phone.page.getByRole('main').getByText('提交反馈', { exact: true }).tap();
       await phone.page.getByLabel('标题').fill('标题');
     },
     path: 'ugd/feedback/posts',
     send: '提交',
-    field: 'ion-modal textarea',
+    field: '.zov-feedback-form:not([inert]) textarea',
   },
   {
     name: 'an answer to feedback',
@@ -168,6 +168,15 @@ async function send({ send: name }: Editor): Promise<void> {
 
 const disturb = (fault?: object) =>
   phone.context.setExtraHTTPHeaders({ 'x-sample-faults': JSON.stringify(fault ? [fault] : []) });
+
+/** Holds the next request to an address until the answer is called. */
+async function holdRequest(path: string): Promise<() => void> {
+  let sendOn = () => {};
+  const held = new Promise<void>((resolve) => (sendOn = resolve));
+  const release = (route: Route) => held.then(() => route.continue()).catch(() => undefined);
+  await phone.page.route(({ pathname }) => pathname.includes(path), release, { times: 1 });
+  return sendOn;
+}
 
 /** Whatever happens on the way, a text is there when its editor opens again. */
 export const testEditors = (editors: Editor[]) =>
@@ -217,27 +226,35 @@ export const testEditors = (editors: Editor[]) =>
       expect(count).toBe(1);
     });
 
-    it('when an earlier one arrives late', async () => {
+    const isWrittenOn = editor.whileSending === 'writes';
+    it.runIf(isWrittenOn)('when an earlier one arrives late', async () => {
       await open(editor);
-      const { whileSending = 'waits', path } = editor;
-      let sendOn = () => {};
-      const held = new Promise<void>((resolve) => (sendOn = resolve));
-      const isOfEditor = ({ pathname }: URL) => pathname.includes(path);
-      await phone.page.route(isOfEditor, (route) => held.then(() => route.continue()), { times: 1 });
+      const sendOn = await holdRequest(editor.path);
       await type(editor, '第一段');
-      const answer = phone.page.waitForResponse((response) => response.url().includes(path));
-      await Promise.all([phone.page.waitForRequest((request) => request.url().includes(path)), send(editor)]);
-      if (whileSending === 'waits') await phone.page.goBack();
-      if (whileSending !== 'writes') {
-        await expect.poll(() => getField(editor).count()).toBe(0);
-        await editor.open();
-      }
+      const answer = phone.page.waitForResponse((response) => response.url().includes(editor.path));
+      await Promise.all([phone.page.waitForRequest((request) => request.url().includes(editor.path)), send(editor)]);
       await type(editor, '第二段');
       sendOn();
       await (await answer).finished();
       // The app takes the answer after the browser has it.
       await phone.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
       expect(await read(editor)).toContain('第二段');
+      await open(editor);
+      await expect.poll(() => read(editor)).toContain('第二段');
+    });
+
+    it.skipIf(isWrittenOn)('when its sheet was closed and opens again while it is stuck on the way', async () => {
+      await open(editor);
+      const sendOn = await holdRequest(editor.path);
+      await type(editor, '第一段');
+      await Promise.all([phone.page.waitForRequest((request) => request.url().includes(editor.path)), send(editor)]);
+      if (editor.whileSending !== 'closes') await phone.page.goBack();
+      await expect.poll(() => getField(editor).count()).toBe(0);
+      await editor.open();
+      await getField(editor).waitFor();
+      expect(await read(editor)).toContain('第一段');
+      await type(editor, '第二段');
+      sendOn();
       await open(editor);
       await expect.poll(() => read(editor)).toContain('第二段');
     });
