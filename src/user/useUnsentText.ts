@@ -97,6 +97,8 @@ export function useUnsentText<T extends string | object, Found = unknown>(editor
   onBeforeUnmount(() => {
     keepNow();
     isClosed = true;
+    // What isn't on its way by now waits on the phone: the next sheet may open it.
+    current.value = undefined;
     document.removeEventListener('visibilitychange', onHidden);
     window.removeEventListener('pagehide', keepNow);
   });

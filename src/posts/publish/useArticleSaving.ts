@@ -63,6 +63,7 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
   let isFilling = false;
   let isPublishing = false;
   let saving = Promise.resolve();
+  let isWaiting = false;
 
   function read(): ArticleText | undefined {
     const { title, brief, useBrief, userGroupId } = settings;
@@ -127,15 +128,17 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     else showEdited(record);
   }
 
-  /** The newest text goes out once the one before has arrived. */
   async function saveNewest(): Promise<void> {
+    isWaiting = false;
     if (isPublishing) return;
     unsent.keepNow();
     const text = unsent.readKept();
     if (text) await write(text, DRAFT).catch(reportFailure);
   }
+  /** The newest text goes out once the one before has arrived. */
   function save(): Promise<void> {
-    saving = saving.then(saveNewest);
+    if (!isWaiting) saving = saving.then(saveNewest);
+    isWaiting = true;
     return saving;
   }
 

@@ -216,6 +216,8 @@ describe('an article', () => {
     await vi.advanceTimersByTimeAsync(PATIENCE_MS);
     expect(await leaving).toBe(true);
     wrapper.unmount();
+    const second = await write();
+    expect([second.saving.settings.title, await second.saving.mayLeave()]).toEqual(['一', true]);
     expect((await write()).saving.settings.title).toBeUndefined();
     expect(requests.filter((request) => request.startsWith(CREATE))).toHaveLength(1);
   });
