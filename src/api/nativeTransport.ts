@@ -6,6 +6,7 @@ import { fileToBase64 } from '@/platform/fileToBase64';
 import { langSetting } from '@/platform/langSetting';
 
 import { API_URL, TIME_LIMIT_MS } from './clients';
+import { isConnectionLost } from './connection';
 import { handleResponseError } from './errorPolicy';
 import type { ApiResponse, HttpClient, RequestOptions, RequestParams } from './httpClient';
 import {
@@ -120,6 +121,7 @@ async function send(method: string, path: string, body: unknown, options: Reques
     if (isOk(answer) && isForeign(answer)) throw new Error('Not an answer of the server');
   } catch (error) {
     if (error instanceof CancelError) return handleResponseError(error);
+    isConnectionLost.value = true;
     console.error(`${describeFailure(error)} (${method} ${url})`);
     throw error;
   }

@@ -1,3 +1,4 @@
+import { isConnectionLost } from './connection';
 import type { ApiResponse, HttpClient, RequestOptions } from './httpClient';
 import { CancelError, isHtmlPage, isJsonType, joinUrl, RequestError, toQueryFields } from './httpClient';
 
@@ -66,6 +67,7 @@ export function createWebClient(baseUrl: string, timeLimit: number): WebClient {
     } catch (error) {
       if (cancelToken?.aborted) throw new CancelError();
       if (error instanceof RequestError) throw error;
+      isConnectionLost.value = true;
       const reason = controller.signal.aborted ? `timeout of ${timeout}ms exceeded` : 'Network Error';
       throw new RequestError(reason, method, url);
     } finally {

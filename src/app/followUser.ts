@@ -1,37 +1,29 @@
 import { outdatePages } from '@/pages/pageEdition';
-import { getCurrentUser, loadCurrentUser } from '@/user/currentUser';
+import { loadCurrentUser, untilUserIsKnown } from '@/user/currentUser';
 import { useUserNotyStore } from '@/user/useUserNotyStore';
 import { useUserStore } from '@/user/useUserStore';
+
+import { followConnection } from './followConnection';
 
 const UNREAD_COUNT_MS = 60_000;
 
 /**
- * Finds out who is signed in, and keeps count of what he hasn't read. An app that has started without a connection asks
- * again as soon as there may be one; then the pages load anew, which have failed as well.
+ * Finds out who is signed in, and keeps count of what he hasn't read. When the server says only later who that is, the
+ * pages load anew: they have been built without him.
  */
 export async function followUser(isReady: Promise<unknown>): Promise<void> {
   const userStore = useUserStore();
   const { fetchUnreadCount } = useUserNotyStore();
-  let isLate = false;
-
-  function askAgain(): void {
-    if (userStore.isKnown || document.hidden) return;
-    isLate = true;
-    void userStore.fetchUserInfo(true);
-  }
-  document.addEventListener('visibilitychange', askAgain);
-  window.addEventListener('online', askAgain);
-
-  const asking = loadCurrentUser().then(() => (isLate ||= !userStore.isKnown));
-  void getCurrentUser().then(() => {
-    if (!isLate) return;
-    outdatePages();
-    void fetchUnreadCount();
+  const askAgain = followConnection();
+  const asking = loadCurrentUser().then(async () => {
+    if (userStore.isKnown) return;
+    void untilUserIsKnown().then(() => {
+      outdatePages();
+      void fetchUnreadCount();
+    });
+    void askAgain();
   });
   await Promise.allSettled([asking, isReady]);
   void fetchUnreadCount();
-  setInterval(() => {
-    askAgain();
-    void fetchUnreadCount();
-  }, UNREAD_COUNT_MS);
+  setInterval(() => void fetchUnreadCount(), UNREAD_COUNT_MS);
 }

@@ -63,9 +63,8 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
   }
 
   async function fetchData(): Promise<void> {
-    const user = await getCurrentUser();
     const list = await doRequest<SettingsGroupRecord[] | undefined>(
-      ugdSettingsGroupApi.getList(user?._id ?? '', groupType),
+      getCurrentUser().then((user) => ugdSettingsGroupApi.getList(user?._id ?? '', groupType)),
     );
     groups.value = list ?? [];
     loaded.value = true;

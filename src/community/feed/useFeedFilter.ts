@@ -1,5 +1,6 @@
-import { computed, ref, shallowRef } from 'vue';
+import { computed, ref, shallowRef, watch } from 'vue';
 
+import { isConnectionLost } from '@/api/connection';
 import { reportFailure } from '@/api/reportFailure';
 import { ugdSettingsGroupApi } from '@/api/ugdSettingsGroupApi';
 import { useRequest } from '@/api/useRequest';
@@ -16,19 +17,28 @@ export function useFeedFilter(kind: FeedKind) {
   const groups = shallowRef<SettingsGroupRecord[]>();
   const { doRequest } = useRequest();
 
-  async function loadGroups(stockType: FeedStockType): Promise<void> {
-    const user = await getCurrentUser();
-    const list = await doRequest<SettingsGroupRecord[] | undefined>(
-      ugdSettingsGroupApi.getList(user?._id ?? '', FOLLOW_GROUP_TYPES[stockType]),
-    );
-    if (filter.value.stockType === stockType) groups.value = list ?? [];
+  async function loadGroups(): Promise<void> {
+    const { stockType } = filter.value;
+    if (!stockType || groups.value) return;
+    try {
+      const user = await getCurrentUser();
+      const list = await doRequest<SettingsGroupRecord[] | undefined>(
+        ugdSettingsGroupApi.getList(user?._id ?? '', FOLLOW_GROUP_TYPES[stockType]),
+      );
+      if (filter.value.stockType === stockType) groups.value = list ?? [];
+    } catch (error) {
+      reportFailure(error);
+    }
   }
+
+  // Nothing stands in the place of choices that couldn't be had.
+  watch(isConnectionLost, (isLost) => !isLost && loadGroups());
 
   /** In one step, so that the list asks once. */
   function chooseStockType(stockType: FeedStockType | null): void {
     filter.value = { stockType, groupId: null, notificationCategoryTypes: null };
     groups.value = undefined;
-    if (stockType) loadGroups(stockType).catch(reportFailure);
+    void loadGroups();
   }
 
   return {

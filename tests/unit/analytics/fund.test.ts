@@ -14,7 +14,9 @@ import { useRequest } from '@/api/useRequest';
 import { useUserStore } from '@/user/useUserStore';
 
 import { ModalStub } from '../../support/ModalStub';
-import { serveRequests } from '../../support/serveRequests';
+import { Refusal, serveRequests } from '../../support/serveRequests';
+
+const USER = { _id: 'u', name: '林知远', phoneNumber: '13800000000' };
 
 /** Midnight in China, whatever the clock of the device says. */
 const day = (text: string) => new Date(`${text}T00:00:00+08:00`);
@@ -94,12 +96,13 @@ describe('the fitting of a fund to its index', () => {
     setActivePinia(createPinia());
     const { doRequest } = useRequest();
     const visitor = useBenchmark(7);
+    useUserStore().isKnown = true;
     const requests = serveRequests();
     visitor.change({ indexWeight: 0 }, 300);
     (await visitor.load(doRequest, 300))();
     expect([requests, visitor.benchmark.value.indexWeight]).toEqual([[], 0]);
 
-    useUserStore().user = { _id: 'u', name: '林知远' } as never;
+    useUserStore().$patch({ user: USER, isKnown: true });
     const arrivals: (() => void)[] = [];
     const log = serveRequests({
       'PUT ugd/param': () => new Promise<object>((resolve) => arrivals.push(() => resolve({}))),
@@ -118,6 +121,23 @@ describe('the fitting of a fund to its index', () => {
     expect(log[1]).toContain('"indexWeight":0,');
     expect(user.benchmark.value).toEqual({ indexWeight: 0, indexFloatingRatio: 0 });
   });
+
+  it.each(['GET user/users/current', 'GET ugd/param'])(
+    'no entry replaces a benchmark that %s has kept from being read',
+    async (path) => {
+      setActivePinia(createPinia());
+      vi.spyOn(console, 'error').mockReturnValue();
+      const requests = serveRequests({ 'GET user/users/current': USER, [path]: new Refusal(500) });
+      const { load, change, benchmark } = useBenchmark(7);
+      await load(useRequest().doRequest, 300).catch(() => undefined);
+      change({ indexFloatingRatio: 0.01 }, 300);
+      await flushPromises();
+      expect([benchmark.value.indexFloatingRatio, requests.some((request) => request.startsWith('PUT'))]).toEqual([
+        0.01,
+        false,
+      ]);
+    },
+  );
 });
 
 it("groups dividends by the years of the fund's area", () => {

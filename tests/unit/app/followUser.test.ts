@@ -9,19 +9,26 @@ import { useUserNotyStore } from '@/user/useUserNotyStore';
 import { useUserStore } from '@/user/useUserStore';
 
 import { Refusal, serveRequests } from '../../support/serveRequests';
+import { trackListeners } from '../../support/trackListeners';
 
 vi.mock('@/api/loading');
 vi.mock('@/api/toasts');
 
 const USER = { _id: 'u-1', phoneNumber: '13800000000' };
 
+let removeListeners: () => void;
+
 beforeEach(() => {
+  removeListeners = trackListeners();
   vi.clearAllMocks();
   vi.useFakeTimers();
   vi.spyOn(console, 'error').mockReturnValue();
   setActivePinia(createPinia());
 });
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  removeListeners();
+  vi.useRealTimers();
+});
 
 async function start(user: unknown) {
   const serve = (answer: unknown) =>
@@ -37,7 +44,7 @@ async function start(user: unknown) {
 it.each([
   ['the connection is back', () => window.dispatchEvent(new Event('online'))],
   ['he comes back to the app', () => document.dispatchEvent(new Event('visibilitychange'))],
-  ['a minute has passed', () => vi.advanceTimersByTime(60_000)],
+  ['some time has passed', () => vi.advanceTimersByTime(120_000)],
 ])('started without the server, the app finds its user and fills its pages once %s', async (_, act) => {
   const { refresh, serve, close } = await start(new Refusal(502));
   await vi.advanceTimersByTimeAsync(180_000);

@@ -9,6 +9,8 @@ import {
   IndexSubscribedNotificationSettingModel,
 } from '@/notifications/settings/SubscribedNotificationSettingModel';
 
+import { useUserStore } from '@/user/useUserStore';
+
 import { serveRequests } from '../../support/serveRequests';
 
 const API = 'ugd/subscribed-notification';
@@ -26,7 +28,10 @@ const observe = (model: SubscribedNotificationSettingModel) => reactive(model) a
 const getSelected = (model: SubscribedNotificationSettingModel, index: number) =>
   model.snCategorySelectStatusList[index]?.children.filter(({ selected }) => selected).map(({ id }) => id);
 
-beforeEach(() => setActivePinia(createPinia()));
+beforeEach(() => {
+  setActivePinia(createPinia());
+  useUserStore().isKnown = true;
+});
 
 it('loads what belongs to all followed companies, and marks what is subscribed', async () => {
   const requests = serveRequests(ANSWERS);

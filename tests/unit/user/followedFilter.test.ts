@@ -4,6 +4,7 @@ import { expect, it, vi } from 'vitest';
 
 import { loadCurrentUser } from '@/user/currentUser';
 import StockFollowedFilter from '@/user/StockFollowedFilter.vue';
+import { useStockFollowedFilter } from '@/user/useStockFollowedFilter';
 
 import { ModalStub } from '../../support/ModalStub';
 import { Refusal, serveRequests } from '../../support/serveRequests';
@@ -96,4 +97,19 @@ it.each([
     { groupIds: 'all' },
   ]);
   expect(localStorage.getItem('zov-app.StockFollowedFilter.fo_co.groupIds')).toBe(kept);
+});
+
+it('says that the groups are missing while nobody knows whose they are, and asks again', async () => {
+  setActivePinia(createPinia());
+  vi.spyOn(console, 'error').mockReturnValue();
+  serveRequests({ 'GET user/users/current': new Refusal(502) });
+  const { fetchData, fetchDataStatus, groups } = useStockFollowedFilter('fo_co');
+  await expect(fetchData()).rejects.toThrow();
+  expect(fetchDataStatus.value).toBe('fail');
+  const requests = serveRequests({
+    'GET user/users/current': { _id: 'u-1', phoneNumber: '13800000001' },
+    'GET ugd/settings-groups': [{ _id: 'g0', name: '自选' }],
+  });
+  await fetchData();
+  expect([groups.value.length, requests[1]]).toEqual([1, 'GET ugd/settings-groups userId=u-1&type=fo_co']);
 });

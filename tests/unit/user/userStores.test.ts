@@ -55,6 +55,14 @@ it('tells the pages who is signed in once that is known', async () => {
   expect(await user).toMatchObject(USER);
 });
 
+it('fails when the server doesn’t tell who is signed in, and asks again the next time', async () => {
+  serveRequests({ 'GET user/users/current': new Refusal(502) });
+  void loadCurrentUser();
+  await expect(getCurrentUser()).rejects.toThrow();
+  serveRequests({ 'GET user/users/current': USER });
+  expect(await getCurrentUser()).toMatchObject(USER);
+});
+
 it.each([
   ['a user', USER, true, 0],
   ['a visitor', undefined, false, 1],

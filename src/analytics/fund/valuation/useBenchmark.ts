@@ -27,13 +27,22 @@ export function useBenchmark(stockId: number) {
   /** One after the other, so that the last entry wins. */
   let saves = Promise.resolve();
   let entries = 0;
+  /** The server may keep what couldn't be read: no entry replaces it. */
+  let isUnread = false;
 
   /** Asks for what is kept for an index; the answer takes it over, unless the user has typed meanwhile. */
   async function load(doRequest: DoRequest, selectedId: number): Promise<() => void> {
-    if (!(await getCurrentUser())) return () => undefined;
+    isUnread = false;
+    const user = await getCurrentUser().catch(() => void (isUnread = true));
+    if (!user) return () => undefined;
     await saves;
     const known = entries;
-    const stored = await doRequest<StoredBenchmark | undefined>(ugdStoredParamApi.getParam({ type, stockId }));
+    const stored = await doRequest<StoredBenchmark | undefined>(ugdStoredParamApi.getParam({ type, stockId })).catch(
+      (error: unknown) => {
+        isUnread = true;
+        throw error;
+      },
+    );
     const { indexId, indexWeight = 1, indexFloatingRatio = 0 } = stored?.params ?? {};
     return () => {
       if (indexId === selectedId && known === entries) Object.assign(entry, { indexWeight, indexFloatingRatio });
@@ -46,7 +55,7 @@ export function useBenchmark(stockId: number) {
     const params = { ...benchmark.value, indexId };
     saves = saves
       .then(async () => {
-        if (await getCurrentUser()) await ugdStoredParamApi.saveParam({ stockId, type, params });
+        if (!isUnread && (await getCurrentUser())) await ugdStoredParamApi.saveParam({ stockId, type, params });
       })
       .catch(reportFailure);
   }
