@@ -169,6 +169,24 @@ it('without a connection the other tabs open all the same; a page that can’t b
   await page.locator('ion-title:visible', { hasText: '权限与隐私' }).waitFor();
 });
 
+it('what a dead line keeps from the screen appears by itself once the line is back', async () => {
+  const { page, context } = phone;
+  // The browser notices nothing of it.
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto(FIRST);
+  const failure = page.locator('.zov-status.is-fail:visible, button.virtual-page-wait:visible').first();
+  await failure.waitFor();
+  await page.unroute('**/api/**');
+  const employees = page.locator('ion-segment-button', { hasText: '员工' });
+  await employees.waitFor();
+
+  await context.setOffline(true);
+  await employees.tap();
+  await failure.waitFor();
+  await context.setOffline(false);
+  await page.getByText('人均营业总收入').first().waitFor();
+});
+
 it('says that it loads until its first page is there, and offers that again when it couldn’t be had', async () => {
   const { page } = phone;
   const wait = page.locator('.start-wait');
