@@ -1,4 +1,4 @@
 import { shallowRef } from 'vue';
 
-/** Whether a request has got no answer, until the server is known to answer again. */
+/** Whether a request has got no answer, or nobody knows yet who the user is; until the server answers again. */
 export const isConnectionLost = shallowRef(false);

@@ -28,6 +28,7 @@ import { useUserStore } from '@/user/useUserStore';
 
 import App from './App.vue';
 import { createAppRouter } from './createAppRouter';
+import { followConnection } from './followConnection';
 import { followUser } from './followUser';
 import { endSession, reloadOnReturn } from './forgetLastUser';
 import { preloadFirstPages } from './preloadFirstPages';
@@ -86,6 +87,9 @@ export async function appBootstrap(): Promise<void> {
   document.addEventListener('contextmenu', (event) => event.preventDefault());
   passOnTouches();
 
+  followConnection();
+  // Nobody is asked for there.
+  if (isForVisitors) useUserStore().isKnown = true;
   app.mount('#app');
   if (isForVisitors) return;
   await followUser(router.isReady());

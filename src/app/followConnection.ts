@@ -8,7 +8,7 @@ import { useUserStore } from '@/user/useUserStore';
 import { getToday } from '@/utils/chinaTime';
 
 const MIN_WAIT_MS = 2000;
-const MAX_WAIT_MS = 600_000;
+const MAX_WAIT_MS = 60_000;
 
 /** A browser doesn't ask again for what it couldn't get. */
 function reloadPictures(): void {
@@ -17,27 +17,21 @@ function reloadPictures(): void {
   }
 }
 
+async function isServerThere(): Promise<boolean> {
+  const userStore = useUserStore();
+  if (userStore.isKnown) return userApi.getCurrent({ isSilent: true }).then(() => true, isSignInMissing);
+  await userStore.fetchUserInfo(true);
+  return userStore.isKnown;
+}
+
 const readDay = (): number => getToday().valueOf();
 
-/**
- * Asks for the server as long as something on the screen waits for it: what has failed without a connection, the
- * figures of a new day, or what needs to know the user. Answers the function that asks at once.
- */
-export function followConnection(): () => Promise<void> {
-  const userStore = useUserStore();
+/** Asks for the server until a lost connection is back, and when the user comes back to the app on a later day. */
+export function followConnection(): void {
   let shownDay = readDay();
   let wait = MIN_WAIT_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  async function isServerThere(): Promise<boolean> {
-    if (!userStore.isKnown) {
-      await userStore.fetchUserInfo(true);
-      return userStore.isKnown;
-    }
-    return userApi.getCurrent({ isSilent: true }).then(() => true, isSignInMissing);
-  }
-
-  /** Later each time, also when the server is there: what it never answers isn't asked for again and again. */
   function askLater(): void {
     clearTimeout(timer);
     timer = setTimeout(() => void ask(), wait);
@@ -45,9 +39,7 @@ export function followConnection(): () => Promise<void> {
   }
 
   async function ask(): Promise<void> {
-    clearTimeout(timer);
-    const isWaitedFor = isConnectionLost.value || !userStore.isKnown || readDay() !== shownDay;
-    if (document.hidden || !isWaitedFor) return;
+    if (document.hidden || (!isConnectionLost.value && readDay() === shownDay)) return;
     // Without a connection the figures of yesterday are better than none.
     if (!(await isServerThere())) return askLater();
     // Two events can ask at the same time.
@@ -63,10 +55,17 @@ export function followConnection(): () => Promise<void> {
     void ask();
   }
 
+  watch(isConnectionLost, (isLost) => {
+    if (isLost) return askLater();
+    reloadPictures();
+    // What never gets an answer soon loses the connection again: it is tried ever more rarely.
+    clearTimeout(timer);
+    timer = setTimeout(() => (wait = MIN_WAIT_MS), MAX_WAIT_MS);
+  });
   document.addEventListener('visibilitychange', askAtOnce);
   window.addEventListener('online', askAtOnce);
-  // Pictures and code tell nobody that they didn't get through.
-  window.addEventListener('offline', () => (isConnectionLost.value = true));
-  watch(isConnectionLost, (isLost) => (isLost ? askLater() : reloadPictures()));
-  return ask;
+  // Pictures and code don't come through the clients of the API.
+  for (const type of ['offline', 'vite:preloadError']) {
+    window.addEventListener(type, () => (isConnectionLost.value = true));
+  }
 }

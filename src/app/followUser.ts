@@ -1,9 +1,8 @@
+import { isConnectionLost } from '@/api/connection';
 import { outdatePages } from '@/pages/pageEdition';
 import { loadCurrentUser, untilUserIsKnown } from '@/user/currentUser';
 import { useUserNotyStore } from '@/user/useUserNotyStore';
 import { useUserStore } from '@/user/useUserStore';
-
-import { followConnection } from './followConnection';
 
 const UNREAD_COUNT_MS = 60_000;
 
@@ -12,16 +11,14 @@ const UNREAD_COUNT_MS = 60_000;
  * pages load anew: they have been built without him.
  */
 export async function followUser(isReady: Promise<unknown>): Promise<void> {
-  const userStore = useUserStore();
   const { fetchUnreadCount } = useUserNotyStore();
-  const askAgain = followConnection();
-  const asking = loadCurrentUser().then(async () => {
-    if (userStore.isKnown) return;
+  const asking = loadCurrentUser().then(() => {
+    if (useUserStore().isKnown) return;
+    isConnectionLost.value = true;
     void untilUserIsKnown().then(() => {
       outdatePages();
       void fetchUnreadCount();
     });
-    void askAgain();
   });
   await Promise.allSettled([asking, isReady]);
   void fetchUnreadCount();

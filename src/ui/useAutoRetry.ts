@@ -1,9 +1,7 @@
 import type { Ref } from 'vue';
-import { nextTick, shallowRef, watch } from 'vue';
+import { shallowRef, watch } from 'vue';
 
 import { isConnectionLost } from '@/api/connection';
-
-let turn = Promise.resolve();
 
 /** Tries again what has failed for want of a connection, once there is one and the element is in view. */
 export function useAutoRetry(
@@ -13,15 +11,6 @@ export function useAutoRetry(
 ): void {
   const isCutOff = shallowRef(false);
   watch(hasFailed, (failed) => (isCutOff.value = failed && isConnectionLost.value), { immediate: true });
-
-  /** One after the other: when several share a loader, the first one's retry is that of all. */
-  function takeTurn(): void {
-    turn = turn.then(async () => {
-      if (hasFailed()) retry();
-      await nextTick();
-    });
-  }
-
   watch(
     () => isCutOff.value && !isConnectionLost.value,
     (isDue, _, onCleanup) => {
@@ -29,7 +18,8 @@ export function useAutoRetry(
       const observer = new IntersectionObserver((entries) => {
         if (!entries.some(({ isIntersecting }) => isIntersecting)) return;
         observer.disconnect();
-        takeTurn();
+        // Another block may have tried again what they share.
+        if (hasFailed()) retry();
       });
       observer.observe(element.value);
       onCleanup(() => observer.disconnect());

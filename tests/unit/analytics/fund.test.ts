@@ -14,7 +14,7 @@ import { useRequest } from '@/api/useRequest';
 import { useUserStore } from '@/user/useUserStore';
 
 import { ModalStub } from '../../support/ModalStub';
-import { Refusal, serveRequests } from '../../support/serveRequests';
+import { serveRequests } from '../../support/serveRequests';
 
 const USER = { _id: 'u', name: '林知远', phoneNumber: '13800000000' };
 
@@ -106,7 +106,7 @@ describe('the fitting of a fund to its index', () => {
     const arrivals: (() => void)[] = [];
     const log = serveRequests({
       'PUT ugd/param': () => new Promise<object>((resolve) => arrivals.push(() => resolve({}))),
-      'GET ugd/param': { params: { indexId: 300, indexWeight: 0 } },
+      'GET ugd/param': { params: { indexId: 300, indexWeight: 0.09 } },
     });
     const user = useBenchmark(7);
     user.change({ indexWeight: 0.09 }, 300);
@@ -117,27 +117,10 @@ describe('the fitting of a fund to its index', () => {
       arrivals[count - 1]?.();
     }
     (await loading)();
-    expect(log.map((request) => request.split(' ')[0])).toEqual(['PUT', 'PUT', 'GET']);
-    expect(log[1]).toContain('"indexWeight":0,');
+    const saves = log.filter((request) => request.startsWith('PUT'));
+    expect([saves.length, saves[1]]).toEqual([2, expect.stringContaining('"indexWeight":0,')]);
     expect(user.benchmark.value).toEqual({ indexWeight: 0, indexFloatingRatio: 0 });
   });
-
-  it.each(['GET user/users/current', 'GET ugd/param'])(
-    'no entry replaces a benchmark that %s has kept from being read',
-    async (path) => {
-      setActivePinia(createPinia());
-      vi.spyOn(console, 'error').mockReturnValue();
-      const requests = serveRequests({ 'GET user/users/current': USER, [path]: new Refusal(500) });
-      const { load, change, benchmark } = useBenchmark(7);
-      await load(useRequest().doRequest, 300).catch(() => undefined);
-      change({ indexFloatingRatio: 0.01 }, 300);
-      await flushPromises();
-      expect([benchmark.value.indexFloatingRatio, requests.some((request) => request.startsWith('PUT'))]).toEqual([
-        0.01,
-        false,
-      ]);
-    },
-  );
 });
 
 it("groups dividends by the years of the fund's area", () => {

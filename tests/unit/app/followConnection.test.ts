@@ -1,6 +1,7 @@
 import { flushPromises, mount } from '@vue/test-utils';
 import { createPinia, setActivePinia } from 'pinia';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { watch } from 'vue';
 
 import { isConnectionLost } from '@/api/connection';
 import { userApi } from '@/api/userApi';
@@ -73,15 +74,17 @@ it.each([
   expect(isConnectionLost.value).toBe(false);
 });
 
-it('is looked for ever more rarely while one request never gets an answer', async () => {
-  followConnection();
+it('is looked for ever more rarely while it is lost again at once, and soon again after a quiet time', async () => {
   const requests = serveRequests();
-  let losses = 0;
-  for (let minute = 0; minute < 60; minute++) {
-    if (!isConnectionLost.value) losses++;
-    isConnectionLost.value = true;
-    await vi.advanceTimersByTimeAsync(60_000);
-  }
-  expect(requests).toHaveLength(losses);
-  expect(losses).toBeLessThan(15);
+  followConnection();
+  const stop = watch(isConnectionLost, (isLost) => !isLost && setTimeout(() => (isConnectionLost.value = true), 100));
+  isConnectionLost.value = true;
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(requests.length).toBeLessThan(16);
+  stop();
+  await vi.advanceTimersByTimeAsync(180_000);
+  requests.length = 0;
+  isConnectionLost.value = true;
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([requests.length, isConnectionLost.value]).toEqual([1, false]);
 });

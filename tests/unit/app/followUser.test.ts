@@ -3,6 +3,7 @@ import { createPinia, setActivePinia } from 'pinia';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
 import { showUnknownError } from '@/api/toasts';
+import { followConnection } from '@/app/followConnection';
 import { followUser } from '@/app/followUser';
 import TabRefreshPage from '@/pages/TabRefreshPage.vue';
 import { useUserNotyStore } from '@/user/useUserNotyStore';
@@ -36,6 +37,7 @@ async function start(user: unknown) {
   serve(user);
   const refresh = vi.fn();
   const page = mount(TabRefreshPage, { props: { refresh } });
+  followConnection();
   void followUser(Promise.resolve());
   await flushPromises();
   return { refresh, serve, close: () => page.unmount() };
@@ -44,7 +46,7 @@ async function start(user: unknown) {
 it.each([
   ['the connection is back', () => window.dispatchEvent(new Event('online'))],
   ['he comes back to the app', () => document.dispatchEvent(new Event('visibilitychange'))],
-  ['some time has passed', () => vi.advanceTimersByTime(120_000)],
+  ['a minute has passed', () => vi.advanceTimersByTime(60_000)],
 ])('started without the server, the app finds its user and fills its pages once %s', async (_, act) => {
   const { refresh, serve, close } = await start(new Refusal(502));
   await vi.advanceTimersByTimeAsync(180_000);

@@ -27,8 +27,10 @@ beforeEach(() => {
     },
   );
   scroll = async (isIntersecting) => {
-    for (const tell of [...watched]) tell([{ isIntersecting }]);
-    await flushPromises();
+    for (const tell of [...watched]) {
+      tell([{ isIntersecting }]);
+      await flushPromises();
+    }
   };
 });
 

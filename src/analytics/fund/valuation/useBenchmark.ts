@@ -26,36 +26,25 @@ export function useBenchmark(stockId: number) {
   }));
   /** One after the other, so that the last entry wins. */
   let saves = Promise.resolve();
-  let entries = 0;
-  /** The server may keep what couldn't be read: no entry replaces it. */
-  let isUnread = false;
+  let hasTyped = false;
 
-  /** Asks for what is kept for an index; the answer takes it over, unless the user has typed meanwhile. */
+  /** Asks for what is kept for an index; the answer takes it over, unless the user has typed something. */
   async function load(doRequest: DoRequest, selectedId: number): Promise<() => void> {
-    isUnread = false;
-    const user = await getCurrentUser().catch(() => void (isUnread = true));
-    if (!user) return () => undefined;
-    await saves;
-    const known = entries;
-    const stored = await doRequest<StoredBenchmark | undefined>(ugdStoredParamApi.getParam({ type, stockId })).catch(
-      (error: unknown) => {
-        isUnread = true;
-        throw error;
-      },
-    );
+    if (!(await getCurrentUser())) return () => undefined;
+    const stored = await doRequest<StoredBenchmark | undefined>(ugdStoredParamApi.getParam({ type, stockId }));
     const { indexId, indexWeight = 1, indexFloatingRatio = 0 } = stored?.params ?? {};
     return () => {
-      if (indexId === selectedId && known === entries) Object.assign(entry, { indexWeight, indexFloatingRatio });
+      if (indexId === selectedId && !hasTyped) Object.assign(entry, { indexWeight, indexFloatingRatio });
     };
   }
 
   function change(values: Partial<Benchmark>, indexId: number): void {
     Object.assign(entry, values);
-    entries++;
+    hasTyped = true;
     const params = { ...benchmark.value, indexId };
     saves = saves
       .then(async () => {
-        if (!isUnread && (await getCurrentUser())) await ugdStoredParamApi.saveParam({ stockId, type, params });
+        if (await getCurrentUser()) await ugdStoredParamApi.saveParam({ stockId, type, params });
       })
       .catch(reportFailure);
   }
