@@ -1,7 +1,7 @@
-import { defineAsyncComponent } from 'vue';
 import type { Component } from 'vue';
 
 import type { PageComponent } from '@/router/types';
+import { lazyComponent } from '@/ui/lazyComponent';
 
 type LazyPage = () => Promise<{ default: Component }>;
 
@@ -12,4 +12,4 @@ export const loadPageComponent = async (component: PageComponent): Promise<Compo
 
 /** For pages that are shown at once. */
 export const toComponent = (component: PageComponent): Component =>
-  isLazy(component) ? defineAsyncComponent(component) : component;
+  isLazy(component) ? lazyComponent(component) : component;

@@ -1,9 +1,9 @@
 import { mapValues } from 'es-toolkit';
 import type { Component } from 'vue';
-import { defineAsyncComponent } from 'vue';
 
 import { ANNOUNCEMENT_INDEXES_TYPES, INDEXES_TYPE, USER_POST_CONSTANTS } from '@/constants';
 import type { PostRecord } from '@/posts/model/createPostModel';
+import { lazyComponent } from '@/ui/lazyComponent';
 
 const { STATE, ARTICLE, COMMENT } = USER_POST_CONSTANTS.POST_TYPE;
 
@@ -21,7 +21,7 @@ const LOADERS: Record<string, () => Promise<{ default: Component }>> = {
 };
 
 /** They load when a list first needs them, once for all posts; some of them show posts again. */
-const CONTENTS = mapValues(LOADERS, (load) => defineAsyncComponent(load));
+const CONTENTS = mapValues(LOADERS, lazyComponent);
 
 export function getPostContentKind(post: PostRecord): string {
   const { indexesType, type = COMMENT } = post as { indexesType: string; type?: string };

@@ -1,14 +1,14 @@
 import type { App } from 'vue';
-import { defineAsyncComponent } from 'vue';
 
 import { createEmbeddedApp } from '@/ui/embeddedApps';
+import { lazyComponent } from '@/ui/lazyComponent';
 
 import { POST_REFERENCE_CONFIG } from '../content/POST_REFERENCE_CONFIG';
 
 const { className, idAttribute } = POST_REFERENCE_CONFIG.user_data;
 
 /** Loads with the first article that holds a table. */
-const EmbedUserData = defineAsyncComponent(() => import('./EmbedUserData.vue'));
+const EmbedUserData = lazyComponent(() => import('./EmbedUserData.vue'));
 
 export const createUserDataEmbedApp = (userDataId: string): App => createEmbeddedApp(EmbedUserData, { userDataId });
 
