@@ -88,7 +88,7 @@ export async function appBootstrap(): Promise<void> {
   passOnTouches();
 
   followConnection();
-  // Nobody is asked for there.
+  // Whoever reads these pages is nobody to them.
   if (isForVisitors) useUserStore().isKnown = true;
   app.mount('#app');
   if (isForVisitors) return;

@@ -5,6 +5,7 @@ import { defineComponent, h } from 'vue';
 import { isConnectionLost } from '@/api/connection';
 import { useLoader } from '@/api/useLoader';
 import { userApi } from '@/api/userApi';
+import { lazyComponent } from '@/ui/lazyComponent';
 import StatusWrapper from '@/ui/StatusWrapper.vue';
 
 import { Refusal, serveRequests } from '../../support/serveRequests';
@@ -72,4 +73,17 @@ it('what the server has refused waits for a tap', async () => {
   await flushPromises();
   await scroll(true);
   expect([requests, countFailures()]).toEqual([[], 2]);
+});
+
+it('code that a lost connection has kept back comes once there is one', async () => {
+  const load = vi.fn().mockRejectedValueOnce(new Error('no connection'));
+  load.mockResolvedValue({ default: () => h('p', 'text') });
+  isConnectionLost.value = true;
+  const Lazy = lazyComponent(load);
+  const wrapper = mount(() => h('div', h(Lazy)));
+  await flushPromises();
+  expect(wrapper.text()).toBe('');
+  isConnectionLost.value = false;
+  await flushPromises();
+  expect(wrapper.text()).toBe('text');
 });
