@@ -77,7 +77,7 @@ it('what the server has refused waits for a tap', async () => {
 
 it('code that a lost connection has kept back comes once there is one', async () => {
   const load = vi.fn().mockRejectedValueOnce(new Error('no connection'));
-  load.mockResolvedValue({ default: () => h('p', 'text') });
+  load.mockResolvedValue({ __esModule: true, default: () => h('p', 'text') });
   isConnectionLost.value = true;
   const Lazy = lazyComponent(load);
   const wrapper = mount(() => h('div', h(Lazy)));
