@@ -15,8 +15,6 @@ export const SignInAndUpModalService = createModalService(
     cssClass: 'sign-in-up-modal-body',
     breakpoints: [0, 0.95],
     initialBreakpoint: 0.95,
-    // With handles that take the focus, two open sheets would pass it to each other forever.
-    handleBehavior: 'none',
     keyboardClose: false,
     backdropDismiss: false,
   }),

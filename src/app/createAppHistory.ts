@@ -2,8 +2,9 @@ import { createWebHistory } from 'vue-router';
 import type { RouterHistory } from 'vue-router';
 
 import { isNativePlatform } from '@/platform/isNativePlatform';
+import { onSheetOpening } from '@/router/kitInternals';
 
-import { closeTopSheet, hasSheet, onSheetOpening } from './sheets';
+import { closeTopSheet, hasSheet } from './sheets';
 
 const RETURN_MS = 500;
 

@@ -1,32 +1,13 @@
 import type { Sheet } from '@/router/kitInternals';
-import { listSheets, SHEET_EVENTS } from '@/router/kitInternals';
+import { isOnItsWay, listSheets } from '@/router/kitInternals';
 import { QUESTION_CLASS } from '@/ui/questionClass';
 
-/** The content of one is there some time before the kit calls it presented. */
-const opening = new WeakSet<Sheet>();
-/** One may save or ask a question before it closes. */
-const closing = new WeakSet<Sheet>();
-
-document.addEventListener(SHEET_EVENTS.MOUNT, ({ target }) => opening.add(target as Sheet));
-document.addEventListener(SHEET_EVENTS.PRESENT, ({ target }) => opening.delete(target as Sheet));
-
-const OPENING_EVENTS = [SHEET_EVENTS.MOUNT, 'ionAlertWillPresent', 'ionActionSheetWillPresent'];
-
-export const onSheetOpening = (listener: () => void): void =>
-  OPENING_EVENTS.forEach((name) => document.addEventListener(name, listener));
-
-const isOpen = (sheet: Sheet): boolean => sheet.presented || opening.has(sheet) || closing.has(sheet);
-const listOpenSheets = (): Sheet[] => listSheets().filter(isOpen);
-const getTopSheet = (): Sheet | undefined => listOpenSheets().pop();
+const getTopSheet = (): Sheet | undefined => listSheets().pop();
 const isQuestion = ({ classList }: Sheet): boolean => classList.contains(QUESTION_CLASS);
 const isCover = ({ tagName }: Sheet): boolean => tagName === 'ION-LOADING';
 
 /** Closes a sheet as a tap beside it does. */
-function close(sheet: Sheet): void {
-  if (closing.has(sheet)) return;
-  closing.add(sheet);
-  void sheet.dismiss(undefined, 'backdrop').finally(() => closing.delete(sheet));
-}
+const close = (sheet: Sheet): void => void sheet.dismiss(undefined, 'backdrop');
 
 export const hasSheet = (): boolean => Boolean(getTopSheet());
 
@@ -43,7 +24,17 @@ export function closeTopSheet(): void {
 
 /** Questions and notices stay: closed, some would count as read. */
 export const closeSheets = (): void =>
-  listOpenSheets()
+  listSheets()
     .filter((sheet) => !isQuestion(sheet) && !isCover(sheet))
     .reverse()
     .forEach(close);
+
+/** The page can still be seen when a sheet has begun to open over it: a further tap would open a second one. */
+export function ignoreTapsBelowSheets(): void {
+  const ignore = (event: MouseEvent): void => {
+    if (!listSheets().some(isOnItsWay)) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  };
+  window.addEventListener('click', ignore, { capture: true });
+}

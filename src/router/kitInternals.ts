@@ -14,13 +14,17 @@ export interface Sheet extends HTMLElement {
 }
 
 const SHEETS = ['Modal', 'Popover', 'Alert', 'ActionSheet', 'Loading'];
-const SHEET_TAGS = 'ion-modal, ion-popover, ion-alert, ion-action-sheet, ion-loading';
-
-/** The first one tells that the content of a modal or popover is there, the other that the kit calls it presented. */
-export const SHEET_EVENTS = { MOUNT: 'ionMount', PRESENT: 'willPresent' };
+/** From the moment that it begins to open until it has closed, the kit keeps one there. */
+const OPEN_SHEETS = ':is(ion-app, body) > :is(ion-modal, ion-popover, ion-alert, ion-action-sheet, ion-loading)';
 
 /** The top one comes last. */
-export const listSheets = (): Sheet[] => [...document.querySelectorAll<Sheet>(SHEET_TAGS)];
+export const listSheets = (): Sheet[] => [...document.querySelectorAll<Sheet>(OPEN_SHEETS)];
+
+/** Whether nothing is to be seen of it yet. */
+export const isOnItsWay = ({ classList }: Sheet): boolean => classList.contains('overlay-hidden');
+
+export const onSheetOpening = (listener: () => void): void =>
+  ['ionMount', 'ionActionSheetWillPresent'].forEach((name) => document.addEventListener(name, listener));
 
 function revealPage(): void {
   if (listSheets().some(({ presented }) => presented)) return;
@@ -28,9 +32,39 @@ function revealPage(): void {
   document.body.classList.remove('backdrop-no-scroll');
 }
 
-/** Of two sheets that close at once, each leaves it to the other to give the page back to screen readers. */
-export function revealPageAfterSheets(): void {
+function keepFocusInTopSheet(event: FocusEvent): void {
+  const sheets = listSheets().filter((sheet) => !isOnItsWay(sheet));
+  const top = sheets.pop();
+  if (!top?.shadowRoot || !sheets.includes(event.target as Sheet)) return;
+  event.stopImmediatePropagation();
+  const last = event.relatedTarget as HTMLElement | null;
+  (last && top.contains(last) ? last : top).focus();
+}
+
+/** What puts a sheet back into its page when it has closed. */
+interface SheetMover {
+  removeViewFromDom: () => Promise<void>;
+}
+
+function allowMissingPlace({ target }: Event): void {
+  const { coreDelegate: mover } = target as unknown as { coreDelegate: SheetMover };
+  const { removeViewFromDom } = mover;
+  mover.removeViewFromDom = async () => {
+    mover.removeViewFromDom = removeViewFromDom;
+    await Promise.resolve()
+      .then(removeViewFromDom)
+      .catch(() => undefined);
+  };
+}
+
+/** The kit is made for one sheet at a time. */
+export function allowSeveralSheets(): void {
+  // Of two that close at once, each leaves it to the other to give the page back to screen readers.
   for (const name of SHEETS) document.addEventListener(`ion${name}DidDismiss`, revealPage);
+  // Two that have handles would pass the focus to each other for ever.
+  window.addEventListener('focus', keepFocusInTopSheet, { capture: true });
+  // One that belongs to another may close after it: there is no place then to which it could return.
+  document.addEventListener('ionMount', allowMissingPlace);
 }
 
 /** Follows a finger from the edge of the screen. */

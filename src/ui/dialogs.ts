@@ -5,6 +5,7 @@ import type { Component } from 'vue';
 import { dialogEnterAnimation, emptyLeaveAnimation } from './animations';
 import DialogContainer from './DialogContainer.vue';
 import './dialogs.css';
+import { loadForSheet } from './loadForSheet';
 import { QUESTION_CLASS } from './questionClass';
 
 export interface DialogOptions {
@@ -59,9 +60,20 @@ export async function showAlert(options: DialogOptions | string): Promise<void> 
 
 export async function showConfirm<T = unknown>(options: DialogOptions): Promise<ConfirmAnswer<T>> {
   const modal = await createDialog(options);
+  const answer = modal.onWillDismiss<T>();
   await modal.present();
-  const { role, data } = await modal.onWillDismiss<T>();
+  const { role, data } = await answer;
   return { confirmed: role === 'confirm', role, data };
+}
+
+/** Asks in a component that loads first. */
+export async function showLazyConfirm<T = unknown>(
+  load: () => Promise<{ default: Component }>,
+  options: DialogOptions = {},
+): Promise<ConfirmAnswer<T>> {
+  const content = await loadForSheet(load);
+  if (!content) return { confirmed: false, role: undefined, data: undefined };
+  return showConfirm({ ...options, component: content.default });
 }
 
 export async function showConfirmMessage(message: string, options: DialogOptions = {}): Promise<boolean> {

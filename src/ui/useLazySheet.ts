@@ -3,6 +3,8 @@ import { nextTick, shallowRef, useTemplateRef } from 'vue';
 
 import { reportFailure } from '@/api/reportFailure';
 
+import { loadForSheet } from './loadForSheet';
+
 /** A sheet that most visits never open: its code loads with the first tap. `name` is that of its template ref. */
 export function useLazySheet<Sheet>(name: string, load: () => Promise<{ default: Component }>) {
   const component = shallowRef<Component>();
@@ -10,7 +12,7 @@ export function useLazySheet<Sheet>(name: string, load: () => Promise<{ default:
 
   async function open(show: (sheet: Sheet) => void | Promise<void>): Promise<void> {
     try {
-      component.value ??= (await load()).default;
+      component.value ??= (await loadForSheet(load))?.default;
       await nextTick();
       if (sheet.value) await show(sheet.value);
     } catch (error) {

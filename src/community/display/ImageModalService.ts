@@ -1,36 +1,28 @@
-import { modalController } from '@ionic/vue';
-
 import { $t } from '@/i18n/translate';
 import '@/posts/postTexts';
+import { openSheet } from '@/ui/openSheet';
 
-let viewer: Promise<HTMLIonModalElement> | undefined;
+const ID = '__zov_ion_modal_view_image';
 
-async function create(imageKeys: string[], showImageKey: string): Promise<HTMLIonModalElement> {
-  const { default: component } = await import('./ImageModal.vue');
-  const modal = await modalController.create({
-    id: '__zov_ion_modal_view_image',
-    component,
-    htmlAttributes: { 'aria-label': $t('images') },
-    componentProps: { imageKeys, showImageKey, dismiss: () => void modal.dismiss() },
-  });
-  return modal;
+const findViewer = () => document.querySelector<HTMLIonModalElement>(`#${ID}`);
+
+async function hide(): Promise<void> {
+  await findViewer()?.dismiss();
 }
+
+const open = (imageKeys: string[], showImageKey: string) =>
+  openSheet(() => import('./ImageModal.vue'), {
+    id: ID,
+    htmlAttributes: { 'aria-label': $t('images') },
+    componentProps: { imageKeys, showImageKey, dismiss: hide },
+  });
 
 /** The full-screen viewer of a post's pictures; only one is open at a time. */
 export const ImageModalService = {
   /** Answers when the viewer has been closed. */
   async show(imageKeys: string[], showImageKey = ''): Promise<void> {
-    viewer ??= create(imageKeys, showImageKey);
-    try {
-      const modal = await viewer;
-      await modal.present();
-      await modal.onDidDismiss();
-    } finally {
-      viewer = undefined;
-    }
+    const viewer = findViewer() ?? (await open(imageKeys, showImageKey));
+    await viewer?.onDidDismiss();
   },
-
-  async hide(): Promise<void> {
-    await (await viewer)?.dismiss();
-  },
+  hide,
 };

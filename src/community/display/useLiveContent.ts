@@ -8,7 +8,7 @@ import { initContent } from '@/posts/content/initContent';
 import type { UserPost } from '@/posts/model/UserPost';
 import { showPdf } from '@/ui/showPdf';
 import { openUrl } from '@/router/appRouter';
-import { showConfirm } from '@/ui/dialogs';
+import { showLazyConfirm } from '@/ui/dialogs';
 import { releaseEmbeddedApps } from '@/ui/embeddedApps';
 import { openPost, refHeader, refPageContent } from '@/ui/injectionKeys';
 import { openOutside } from '@/ui/openOutside';
@@ -51,8 +51,8 @@ export function useLiveContent(
 
   /** Asks before a link leaves the app. */
   async function openOutsideLink(url: string): Promise<void> {
-    const { default: component } = await import('./RedirectDialog.vue');
-    const { confirmed } = await showConfirm({ cssClass: '', setAnimation: false, component, url });
+    const options = { cssClass: '', setAnimation: false, url };
+    const { confirmed } = await showLazyConfirm(() => import('./RedirectDialog.vue'), options);
     if (confirmed) openPage(url, $t('redirect'));
   }
 

@@ -1,5 +1,3 @@
-import type { Component } from 'vue';
-
 import { groupApi } from '@/api/groupApi';
 import { whileLoading } from '@/api/loading';
 import { showSuccessMessage } from '@/api/toasts';
@@ -7,10 +5,10 @@ import { USER_GROUP_CONSTANTS } from '@/constants';
 import { escapeHtml } from '@/i18n/escapeHtml';
 import { $t } from '@/i18n/translate';
 import type { ConfirmAnswer } from '@/ui/dialogs';
-import { createDialog, showConfirm, showConfirmMessage } from '@/ui/dialogs';
+import { showConfirm, showConfirmMessage, showLazyConfirm } from '@/ui/dialogs';
 import { globalEvents } from '@/ui/GlobalEvents';
+import { openSheet } from '@/ui/openSheet';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
-import { shareRunning } from '@/utils/shareRunning';
 
 import '../communityTexts';
 
@@ -21,8 +19,6 @@ import type { UserGroupRecord } from './UserGroupRecord';
 
 const { APPLY } = USER_GROUP_CONSTANTS.MEMBER_STATUS;
 const APPLIED = 'user-group:apply';
-
-const loadDialog = async (load: () => Promise<{ default: Component }>): Promise<Component> => (await load()).default;
 
 const askDangerous = (message: string, title: string, okTitle: string): Promise<boolean> =>
   showConfirmMessage(message, { title, okTitle, okButtonClass: 'text-danger', cancelTitle: $t('cancel') });
@@ -36,26 +32,23 @@ function forgetMembership(groupId: string): void {
 /** What a user does with circles. */
 export class UserGroupActions {
   /** Changes a circle, or creates one; the answer holds it. */
-  static readonly modify = shareRunning(async (group?: UserGroupRecord): Promise<ConfirmAnswer<UserGroupRecord>> =>
-    showConfirm({ component: await loadDialog(() => import('./GroupModifyDialog.vue')), group }),
-  );
+  static modify(group?: UserGroupRecord): Promise<ConfirmAnswer<UserGroupRecord>> {
+    return showLazyConfirm(() => import('./GroupModifyDialog.vue'), { group });
+  }
 
   /** Takes an invitation or an application link; the answer says whether the user has joined. */
-  static readonly apply = shareRunning(async (): Promise<ConfirmAnswer<boolean>> =>
-    showConfirm({ component: await loadDialog(() => import('./GroupApplyDialog.vue')) }),
-  );
+  static apply(): Promise<ConfirmAnswer<boolean>> {
+    return showLazyConfirm(() => import('./GroupApplyDialog.vue'));
+  }
 
-  static readonly invitation = shareRunning(async (groupId: string): Promise<void> => {
-    const sheet = await createDialog({
-      component: await loadDialog(() => import('./GroupInvitation.vue')),
+  static async invitation(groupId: string): Promise<void> {
+    await openSheet(() => import('./GroupInvitation.vue'), {
       cssClass: 'modal-default zov-bottom-sheet',
       breakpoints: [0, 1],
       initialBreakpoint: 1,
-      setAnimation: false,
-      groupId,
+      componentProps: { groupId },
     });
-    await sheet.present();
-  });
+  }
 
   /** False when the user declined. */
   static async delete(groupId: string): Promise<boolean> {

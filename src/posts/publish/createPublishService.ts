@@ -1,8 +1,7 @@
-import { modalController } from '@ionic/vue';
 import type { ModalOptions } from '@ionic/vue';
 import type { Component } from 'vue';
 
-import { reportFailure } from '@/api/reportFailure';
+import { openSheet } from '@/ui/openSheet';
 import { checkSignedIn } from '@/user/currentUser';
 
 import type { UserPost } from '../model/UserPost';
@@ -27,56 +26,33 @@ interface SheetSettings extends Pick<ModalOptions, 'id' | 'cssClass' | 'breakpoi
 /** Opens the sheet in which one kind of post is written. */
 export function createPublishService<Inputs extends object>({ load, getName, opensAnew, ...settings }: SheetSettings) {
   let held: HTMLIonModalElement | undefined;
-  let isOpening = false;
 
-  async function open(inputs: object): Promise<HTMLIonModalElement | undefined> {
-    isOpening = true;
-    // On a slow line its author can have gone on to another page meanwhile.
-    const { pathname } = window.location;
-    const isLeft = (): boolean => window.location.pathname !== pathname;
-    try {
-      if (opensAnew || !held) {
-        const { default: component } = await load();
-        if (isLeft()) return undefined;
-        held = await modalController.create({
-          ...settings,
-          component: component as ModalOptions['component'],
-          componentProps: inputs,
-          htmlAttributes: { 'aria-label': getName() },
-        });
-      }
-      await held.present();
-      if (isLeft()) void held.dismiss();
-      return held;
-    } catch (error) {
-      reportFailure(error);
-      return undefined;
-    } finally {
-      isOpening = false;
-    }
-  }
+  const open = (inputs: object): Promise<HTMLIonModalElement | undefined> =>
+    openSheet(async () => ((await checkSignedIn()) ? load() : undefined), {
+      ...settings,
+      componentProps: inputs,
+      htmlAttributes: { 'aria-label': getName() },
+    });
 
   return {
     async show({ didDismiss, willDismiss, ...inputs }: Inputs & Callbacks): Promise<void> {
-      if (!(await checkSignedIn())) return;
-      // A second tap while the sheet is still loading.
-      if (isOpening) return;
-      const modal = await open(inputs);
-      if (!modal) return;
+      const sheet = (!opensAnew && held) || (await open(inputs));
+      if (!sheet) return;
+      held = sheet;
       if (willDismiss) {
-        const { role, data } = await modal.onWillDismiss<UserPost>();
+        const { role, data } = await sheet.onWillDismiss<UserPost>();
         willDismiss(role, data);
       } else if (didDismiss) {
-        const { role, data } = await modal.onDidDismiss<UserPost>();
+        const { role, data } = await sheet.onDidDismiss<UserPost>();
         didDismiss(role, data);
       }
-      if (held === modal) held = undefined;
+      if (held === sheet) held = undefined;
     },
 
     async hide(): Promise<void> {
-      const modal = held;
+      const sheet = held;
       held = undefined;
-      await modal?.dismiss();
+      await sheet?.dismiss();
     },
   };
 }

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import type { Router } from 'vue-router';
 
 import { createAppRouter } from '@/app/createAppRouter';
-import { closeTopSheet, hasSheet } from '@/app/sheets';
+import { closeTopSheet, hasSheet, ignoreTapsBelowSheets } from '@/app/sheets';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 
 let closed: string[] = [];
@@ -37,6 +37,20 @@ it.each([
   closeTopSheet();
   await vi.waitFor(() => expect(closed).toEqual(isClosed ? [name] : []));
   expect(hasSheet()).toBe(true);
+});
+
+it('a tap does nothing while a sheet is about to cover the page', async () => {
+  ignoreTapsBelowSheets();
+  const tap = vi.fn();
+  document.body.addEventListener('click', tap);
+  const sheet = await modalController.create({ component: 'p' });
+  document.body.click();
+  const opening = sheet.present();
+  document.body.click();
+  await opening;
+  expect(tap).not.toHaveBeenCalled();
+  document.body.click();
+  expect(tap).toHaveBeenCalledOnce();
 });
 
 it('a step back also finds a sheet whose content is there, before the kit calls it presented', async () => {

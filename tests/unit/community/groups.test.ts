@@ -16,7 +16,7 @@ import GroupManagementMemberModal from '@/community/members/GroupManagementMembe
 import GroupRevokeMembersModal from '@/community/members/GroupRevokeMembersModal.vue';
 import { createPostModel } from '@/posts/model/createPostModel';
 import UserGroupSelector from '@/posts/publish/UserGroupSelector.vue';
-import { showConfirm, showConfirmMessage } from '@/ui/dialogs';
+import { showConfirmMessage } from '@/ui/dialogs';
 import { useUserStore } from '@/user/useUserStore';
 
 import { fieldStubs } from '../../support/fieldStubs';
@@ -107,14 +107,6 @@ it.each([
     expect(getTexts(await open())).toEqual(['', '']);
   },
 );
-
-it('two taps open one dialog, and a later one opens the next', async () => {
-  vi.clearAllMocks();
-  vi.mocked(showConfirm).mockResolvedValue({ confirmed: false, role: undefined, data: undefined });
-  await Promise.all([UserGroupActions.apply(), UserGroupActions.apply()]);
-  await UserGroupActions.apply();
-  expect(showConfirm).toHaveBeenCalledTimes(2);
-});
 
 const createMember = (id: string, role: string) => ({ _id: `m-${id}`, role, user: { _id: id, name: id } });
 

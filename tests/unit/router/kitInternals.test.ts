@@ -1,16 +1,40 @@
-import { modalController } from '@ionic/vue';
-import { expect, it } from 'vitest';
+import { IonModal, modalController } from '@ionic/vue';
+import { mount } from '@vue/test-utils';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { h } from 'vue';
 
-import { listSheets, revealPageAfterSheets } from '@/router/kitInternals';
+import { allowSeveralSheets, listSheets } from '@/router/kitInternals';
+
+allowSeveralSheets();
+beforeEach(() => void (document.body.innerHTML = '<ion-router-outlet></ion-router-outlet>'));
+
+const SETTINGS = { component: 'p', breakpoints: [0, 1], initialBreakpoint: 1 };
+const createSheets = async () =>
+  [await modalController.create(SETTINGS), await modalController.create(SETTINGS)] as const;
 
 it('two sheets that close at once give the page back to screen readers', async () => {
-  document.body.innerHTML = '<ion-router-outlet></ion-router-outlet>';
-  revealPageAfterSheets();
-  const sheets = await Promise.all([1, 2].map(() => modalController.create({ component: 'p' })));
-  const getOpenSheets = () => listSheets().filter(({ presented }) => presented);
+  const sheets = await createSheets();
   for (const sheet of sheets) await sheet.present();
-  expect(getOpenSheets()).toEqual(sheets);
+  expect(listSheets()).toEqual(sheets);
   await Promise.all(sheets.map((sheet) => sheet.dismiss()));
-  expect(getOpenSheets()).toEqual([]);
+  expect(listSheets()).toEqual([]);
   expect(document.querySelector('ion-router-outlet[aria-hidden]')).toBeNull();
+});
+
+it('of two sheets that open at once the upper one keeps the focus', async () => {
+  const [lower, upper] = await createSheets();
+  const field = document.createElement('input');
+  upper.append(field);
+  await Promise.all([upper.present(), lower.present()]);
+  field.focus();
+  lower.focus();
+  expect(document.activeElement === field).toBe(true);
+});
+
+it('a sheet whose page goes while it is open closes all the same', async () => {
+  const page = mount(() => [h('h1'), h(IonModal, { isOpen: true })], { attachTo: document.body });
+  await vi.waitFor(() => expect(listSheets()[0]?.presented).toBe(true));
+  const [sheet] = listSheets();
+  page.unmount();
+  expect(await sheet?.dismiss()).toBe(true);
 });

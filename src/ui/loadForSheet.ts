@@ -1,0 +1,29 @@
+import { showToast } from '@/api/toasts';
+import { $t } from '@/i18n/translate';
+import { onSheetOpening } from '@/router/kitInternals';
+
+/** A tap may seem to do nothing for so long. */
+const PATIENCE_MS = 400;
+
+/** The last tap on something that opens a sheet, until one is there. */
+let lastTap: symbol | undefined;
+onSheetOpening(() => (lastTap = undefined));
+
+/**
+ * Loads what a sheet needs before a tap can open it. The user may go on meanwhile: there is no answer once he is on another
+ * page, or has opened another sheet.
+ */
+export async function loadForSheet<T>(load: () => Promise<T>): Promise<T | undefined> {
+  const tap = Symbol();
+  lastTap = tap;
+  const { pathname } = window.location;
+  let notice: Promise<HTMLIonToastElement> | undefined;
+  const impatience = setTimeout(() => (notice = showToast($t('loading...'), { duration: 0 })), PATIENCE_MS);
+  try {
+    const loaded = await load();
+    return tap === lastTap && window.location.pathname === pathname ? loaded : undefined;
+  } finally {
+    clearTimeout(impatience);
+    void notice?.then((toast) => toast.dismiss());
+  }
+}

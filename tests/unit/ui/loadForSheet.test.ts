@@ -1,0 +1,38 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+import { showToast } from '@/api/toasts';
+import { loadForSheet } from '@/ui/loadForSheet';
+
+vi.mock('@/api/toasts');
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => vi.useRealTimers());
+
+const LOADING_MS = 2000;
+const load = (name: string) =>
+  loadForSheet(() => new Promise<string>((resolve) => setTimeout(() => resolve(name), LOADING_MS)));
+
+it.each([
+  ['waits', () => undefined, ['first', undefined]],
+  ['taps again', () => load('second'), [undefined, 'second']],
+  ['has opened another sheet', () => void document.dispatchEvent(new Event('ionMount')), [undefined, undefined]],
+  ['is on another page', () => window.history.pushState({}, '', '/another'), [undefined, undefined]],
+])('a sheet that loads opens only where it is still awaited: the user %s', async (_, act, expected) => {
+  const toast = { dismiss: vi.fn() };
+  vi.mocked(showToast).mockResolvedValue(toast as unknown as HTMLIonToastElement);
+  const answers = [load('first'), act()];
+  await vi.advanceTimersByTimeAsync(LOADING_MS / 2);
+  expect(showToast).toHaveBeenCalledWith('加载中…', expect.anything());
+  expect(toast.dismiss).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(LOADING_MS);
+  expect(toast.dismiss).toHaveBeenCalled();
+  expect(await Promise.all(answers)).toEqual(expected);
+});
+
+it('says nothing when it goes fast, and a failure leaves the way free', async () => {
+  vi.clearAllMocks();
+  await expect(loadForSheet(() => Promise.reject(new Error('offline')))).rejects.toThrow('offline');
+  expect(await loadForSheet(() => Promise.resolve('sheet'))).toBe('sheet');
+  await vi.advanceTimersByTimeAsync(LOADING_MS);
+  expect(showToast).not.toHaveBeenCalled();
+});
