@@ -51,9 +51,11 @@ function allowMissingPlace({ target }: Event): void {
   const { removeViewFromDom } = mover;
   mover.removeViewFromDom = async () => {
     mover.removeViewFromDom = removeViewFromDom;
-    await Promise.resolve()
-      .then(removeViewFromDom)
-      .catch(() => undefined);
+    try {
+      await removeViewFromDom();
+    } catch {
+      // The place is gone.
+    }
   };
 }
 
