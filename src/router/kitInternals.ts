@@ -63,6 +63,9 @@ function allowMissingPlace({ target }: Event): void {
 export function allowSeveralSheets(): void {
   // Of two that close at once, each leaves it to the other to give the page back to screen readers.
   for (const name of SHEETS) document.addEventListener(`ion${name}DidDismiss`, revealPage);
+  // One that is taken away while it opens hides the page all the same.
+  const isHidden = { attributes: true, attributeFilter: ['aria-hidden'], subtree: true };
+  new MutationObserver(revealPage).observe(document.body, isHidden);
   // Two that have handles would pass the focus to each other for ever.
   window.addEventListener('focus', keepFocusInTopSheet, { capture: true });
   // One that belongs to another may close after it: there is no place then to which it could return.

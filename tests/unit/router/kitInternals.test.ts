@@ -21,6 +21,14 @@ it('two sheets that close at once give the page back to screen readers', async (
   expect(document.querySelector('ion-router-outlet[aria-hidden]')).toBeNull();
 });
 
+it('a sheet that is taken away while it opens leaves the page to screen readers', async () => {
+  const [sheet] = await createSheets();
+  const opening = sheet.present();
+  sheet.remove();
+  await opening;
+  expect(document.querySelector('ion-router-outlet[aria-hidden]')).toBeNull();
+});
+
 it('of two sheets that open at once the upper one keeps the focus', async () => {
   const [lower, upper] = await createSheets();
   const field = document.createElement('input');
