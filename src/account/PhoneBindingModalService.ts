@@ -1,6 +1,8 @@
+import { sayWhenSlow } from '@/ui/loadForSheet';
+
 import { createModalService } from './createModalService';
 
 export const PhoneBindingModalService = createModalService(
-  () => import('./PhoneBinding.vue'),
+  () => sayWhenSlow(import('./PhoneBinding.vue')),
   (dismiss) => ({ componentProps: { dismiss } }),
 );

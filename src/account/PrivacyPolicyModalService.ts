@@ -1,6 +1,8 @@
+import { loadForSheet } from '@/ui/loadForSheet';
+
 import { createModalService } from './createModalService';
 
 export const PrivacyPolicyModalService = createModalService(
-  () => import('./PrivacyPolicy.vue'),
+  () => loadForSheet(() => import('./PrivacyPolicy.vue')),
   (dismiss) => ({ componentProps: { dismiss } }),
 );

@@ -1,3 +1,4 @@
+import { sayWhenSlow } from '@/ui/loadForSheet';
 import { untilAnswered } from '@/ui/questionClass';
 
 import { createModalService } from './createModalService';
@@ -6,7 +7,7 @@ export const SIGN_IN_SHEET_ID = 'sign-in-and-up-modal';
 
 export const SignInAndUpModalService = createModalService(
   async () => {
-    const content = await import('./SignInAndUp.vue');
+    const content = await sayWhenSlow(import('./SignInAndUp.vue'));
     await untilAnswered();
     return content;
   },

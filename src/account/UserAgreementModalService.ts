@@ -1,6 +1,8 @@
+import { loadForSheet } from '@/ui/loadForSheet';
+
 import { createModalService } from './createModalService';
 
 export const UserAgreementModalService = createModalService(
-  () => import('./UserAgreement.vue'),
+  () => loadForSheet(() => import('./UserAgreement.vue')),
   (dismiss) => ({ componentProps: { dismiss } }),
 );

@@ -9,23 +9,22 @@ export interface ModalService {
   hide: () => Promise<void>;
 }
 
-/** A modal that exists once in the whole app; its content is loaded when it is first shown. */
+/** A modal that exists once in the whole app. It opens as soon as it has its content; without any it stays closed. */
 export function createModalService(
-  load: () => Promise<{ default: Component }>,
+  load: () => Promise<{ default: Component } | undefined>,
   getOptions: (dismiss: () => Promise<void>) => Omit<ModalOptions, 'component'>,
 ): ModalService {
-  let opened: Promise<HTMLIonModalElement> | undefined;
+  let opened: Promise<HTMLIonModalElement | undefined> | undefined;
 
   async function hide(): Promise<void> {
     await (await opened)?.dismiss();
   }
 
-  async function open(): Promise<HTMLIonModalElement> {
-    const [{ default: component }, { modalController }] = await Promise.all([load(), import('@/ui/modalController')]);
-    const modal = await modalController.create({
-      component: component as ModalOptions['component'],
-      ...getOptions(hide),
-    });
+  async function open(): Promise<HTMLIonModalElement | undefined> {
+    const [content, { modalController }] = await Promise.all([load(), import('@/ui/modalController')]);
+    if (!content) return undefined;
+    const component = content.default as ModalOptions['component'];
+    const modal = await modalController.create({ component, ...getOptions(hide) });
     void modal.onDidDismiss().then(() => (opened = undefined));
     await modal.present();
     return modal;
@@ -36,7 +35,7 @@ export function createModalService(
       if (opened) return;
       opened = open();
       try {
-        await opened;
+        if (!(await opened)) opened = undefined;
       } catch (error) {
         opened = undefined;
         reportFailure(error);

@@ -38,10 +38,9 @@ export function createAppHistory(): RouterHistory {
   window.addEventListener('popstate', onStep);
   const history = createWebHistory('/');
   const { go, push, replace } = history;
-  /** The entries that the app has laid since it started, by their positions. */
+  /** The entries that the app has laid since it started, by their positions, up to the browser's last one. */
   const entries: EntryState[] = [];
   const noteEntry = (): void => void (entries[getPosition(history.state)] = getEntry());
-  let lastPosition = getPosition(history.state);
   /** Where a step of the app's own leads, such as one after a question: it passes. */
   let ownTarget: number | undefined;
   let returning: ReturnType<typeof setTimeout> | undefined;
@@ -75,10 +74,10 @@ export function createAppHistory(): RouterHistory {
   function restoreEntryBelow(): void {
     const entry = getEntry();
     const below = entries[entry.position - 1];
-    if (!below || entry.position > lastPosition - window.history.length + 1) return;
+    if (!below || entry.position > entries.length - window.history.length) return;
     window.history.replaceState(below, '', below.current);
     window.history.pushState(entry, '', entry.current);
-    lastPosition = entry.position;
+    entries.length = entry.position + 1;
   }
 
   function onStep(event: PopStateEvent): void {
@@ -108,7 +107,7 @@ export function createAppHistory(): RouterHistory {
   history.push = (to, data) => {
     layEntryOfPage();
     push(to, data);
-    lastPosition = getPosition(history.state);
+    entries.length = getPosition(history.state);
     noteEntry();
   };
   history.replace = (to, data) => {

@@ -9,6 +9,17 @@ const PATIENCE_MS = 400;
 let lastTap: symbol | undefined;
 onSheetOpening(() => (lastTap = undefined));
 
+export async function sayWhenSlow<T>(loading: Promise<T>): Promise<T> {
+  let notice: Promise<HTMLIonToastElement> | undefined;
+  const impatience = setTimeout(() => (notice = showToast($t('loading...'), { duration: 0 })), PATIENCE_MS);
+  try {
+    return await loading;
+  } finally {
+    clearTimeout(impatience);
+    void notice?.then((toast) => toast.dismiss());
+  }
+}
+
 /**
  * Loads what a sheet needs before a tap can open it. The user may go on meanwhile: there is no answer once he is on another
  * page, or has opened another sheet.
@@ -17,13 +28,6 @@ export async function loadForSheet<T>(load: () => Promise<T>): Promise<T | undef
   const tap = Symbol();
   lastTap = tap;
   const { pathname } = window.location;
-  let notice: Promise<HTMLIonToastElement> | undefined;
-  const impatience = setTimeout(() => (notice = showToast($t('loading...'), { duration: 0 })), PATIENCE_MS);
-  try {
-    const loaded = await load();
-    return tap === lastTap && window.location.pathname === pathname ? loaded : undefined;
-  } finally {
-    clearTimeout(impatience);
-    void notice?.then((toast) => toast.dismiss());
-  }
+  const loaded = await sayWhenSlow(load());
+  return tap === lastTap && window.location.pathname === pathname ? loaded : undefined;
 }

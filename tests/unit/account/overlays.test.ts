@@ -44,10 +44,12 @@ beforeEach(() => {
   Object.assign(loadingController, loadings);
 });
 
-it('shows a modal once, again after it was closed in whatever way, and after its content failed to load', async () => {
+it('shows a modal once, again after it was closed in whatever way, and after its content failed to load or came too late', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const load = vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ default: {} });
+  const load = vi.fn().mockResolvedValue({ default: {} });
+  load.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(undefined);
   const service = createModalService(load, () => ({}));
+  await service.show();
   await service.show();
   expect(modals.shown).toHaveLength(0);
   await Promise.all([service.show(), service.show()]);
