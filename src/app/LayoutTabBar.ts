@@ -1,28 +1,33 @@
-import { IonLabel, IonTabBar, IonTabButton } from '@ionic/vue';
+import { defineCustomElement as defineTabBar } from '@ionic/core/components/ion-tab-bar.js';
+import { defineCustomElement as defineTabButton } from '@ionic/core/components/ion-tab-button.js';
+import { IonLabel } from '@ionic/vue';
 import { defineComponent, h } from 'vue';
 import { useRoute, useRouter } from 'vue-router';
 
 import { $t } from '@/i18n/translate';
 import { useTabRefresh } from '@/pages/useTabRefresh';
+import { useWayBack } from '@/router/createPageRouter';
 import FaIcon from '@/ui/FaIcon.vue';
 
+import type { Tab } from './tabs';
 import { getTabs } from './tabs';
 
-// Written without a template: the kit overlooks the button of a `v-for` that has only one.
 export const LayoutTabBar = defineComponent({
   name: 'LayoutTabBar',
-  setup() {
+  props: { activeTab: String },
+  setup(props) {
+    defineTabBar();
+    defineTabButton();
     const route = useRoute();
     const router = useRouter();
+    const wayBack = useWayBack();
     const { emitRefresh } = useTabRefresh();
-    const tabs = getTabs();
 
-    /** A touch on the active tab goes back to the top and loads anew; the kit does the rest. */
-    function onTouch({ name, href }: (typeof tabs)[number]): void {
-      const path = href.replace(/\/$/, '');
-      if (!route.path.startsWith(path)) return;
+    /** A touch on the active tab goes back to the top and loads anew. */
+    function onTouch({ name, href }: Tab): void {
+      if (name !== props.activeTab) return;
       // From a page below it, the tab's own page opens first.
-      if (![path, href].includes(route.path)) {
+      if (route.path.replace(/\/$/, '') !== href.replace(/\/$/, '')) {
         void router.push(href);
         return;
       }
@@ -33,14 +38,26 @@ export const LayoutTabBar = defineComponent({
       emitRefresh(name === 'user' ? name : undefined);
     }
 
+    /** Another tab opens where it was left. */
+    function onChoice(tab: Tab): void {
+      if (tab.name !== props.activeTab) void router.push(wayBack.getAddress(tab));
+    }
+
     return () =>
-      h(IonTabBar, { slot: 'bottom' }, () =>
-        tabs.map((tab) =>
-          h(IonTabButton, { key: tab.name, tab: tab.name, href: tab.href, onPointerdown: () => onTouch(tab) }, () => [
-            h(FaIcon, { icon: tab.icon, size: 'lg' }),
-            h(IonLabel, () => $t(tab.label)),
-          ]),
+      h('ion-tab-bar', { slot: 'bottom', selectedTab: props.activeTab }, [
+        getTabs().map((tab) =>
+          h(
+            'ion-tab-button',
+            {
+              key: tab.name,
+              tab: tab.name,
+              href: tab.href,
+              onPointerdown: () => onTouch(tab),
+              'on:ionTabButtonClick': () => onChoice(tab),
+            },
+            [h(FaIcon, { icon: tab.icon, size: 'lg' }), h(IonLabel, () => $t(tab.label))],
+          ),
         ),
-      );
+      ]);
   },
 });

@@ -36,7 +36,7 @@ const hasPage = (): boolean => Boolean(document.querySelector('ion-router-outlet
 export function createAppRouter(allViews: ViewRoute[]): PageRouter {
   const views = allViews.filter(({ meta }) => meta.underRouterControl);
   const isStandalone = ({ meta }: ViewRoute) => Boolean(meta.isStandalone);
-  const tabs = getTabs().map(({ href }) => href);
+  const tabs = getTabs();
   /** A container replaces the address to name its tab there. All dashboards share one path. */
   const isSamePage = (to: RouteLocationNormalized, from: RouteLocationNormalized) =>
     to.path === from.path && router.options.history.state['replaced'];
@@ -44,7 +44,7 @@ export function createAppRouter(allViews: ViewRoute[]): PageRouter {
     tabs,
     history: createAppHistory(),
     routes: [
-      { path: '/', redirect: tabs[0] ?? '/analytics' },
+      { path: '/', redirect: tabs[0]?.href ?? '/analytics' },
       { path: '/', component: Layout, children: views.filter((view) => !isStandalone(view)).map(toRecord) },
       ...views.filter(isStandalone).map(toRecord),
       ...(hasGallery ? [{ path: '/dev/gallery/:name?', component: () => import('@/dev/Gallery.vue') }] : []),

@@ -9,9 +9,10 @@ export interface Tab {
   routeName: string;
   label: string;
   icon: IconDefinition;
+  href: string;
 }
 
-const TABS: Tab[] = [
+const TABS: Omit<Tab, 'href'>[] = [
   { name: 'my-followed', routeName: 'profile.center.myFollowed', label: I18nMarker('my followed'), icon: faStar },
   {
     name: 'my-user-groups',
@@ -24,7 +25,7 @@ const TABS: Tab[] = [
 ];
 
 /** The tabs whose page this build holds, with their addresses. */
-export function getTabs(): (Tab & { href: string })[] {
+export function getTabs(): Tab[] {
   return TABS.filter(({ routeName }) => mobileRouteMap.getViewRoute(routeName)).map((tab) => ({
     ...tab,
     href: mobileRouteMap.getRouteUrl(tab.routeName) ?? '/',

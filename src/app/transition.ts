@@ -3,8 +3,8 @@ import type { AnimationBuilder } from '@ionic/vue';
 
 interface TransitionOptions {
   enteringEl: HTMLElement;
-  leavingEl?: HTMLElement;
-  direction?: 'forward' | 'back' | 'root' | 'none';
+  leavingEl: HTMLElement;
+  direction: 'forward' | 'back';
 }
 
 const PAGE_TRANSITION_MS = 200;
@@ -17,12 +17,10 @@ export const pageTransition: AnimationBuilder = (_outlet, options: TransitionOpt
   root.addAnimation(entering);
   if (options.direction === 'forward') {
     entering.fromTo('transform', 'translateX(100vw)', 'translateX(0)').afterClearStyles(['transform']);
-  } else if (options.direction === 'back' && options.leavingEl) {
+  } else {
     root.addAnimation(
       createAnimation().addElement(options.leavingEl).fromTo('transform', 'translateX(0)', 'translateX(100vw)'),
     );
-  } else {
-    root.duration(0);
   }
   return root;
 };

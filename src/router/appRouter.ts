@@ -13,7 +13,7 @@ export function openUrl(url: string | undefined): void {
 }
 
 /** What so many steps back would open; nothing from before the app was entered. */
-export const getPathBelow = (steps = 1): string | undefined => router?.wayBack.getPlace(steps)?.path;
+export const getPathBelow = (steps = 1): string | undefined => router?.wayBack.getPlace(steps)?.route.path;
 
 /** A page below the one on screen is built anew if it ever opens again. */
 export const forgetPage = (path: string): void => router?.wayBack.forget(path);

@@ -1,6 +1,3 @@
-import { inject, nextTick, watch } from 'vue';
-import type { ComponentPublicInstance, Ref } from 'vue';
-
 /*
  * Parts of the UI kit that it doesn't document. What the app needs of them, and has no setting for, is read and changed
  * here alone: an update of the kit may rename or rework each of them.
@@ -70,29 +67,4 @@ export function allowSeveralSheets(): void {
   window.addEventListener('focus', keepFocusInTopSheet, { capture: true });
   // One that belongs to another may close after it: there is no place then to which it could return.
   document.addEventListener('ionMount', allowMissingPlace);
-}
-
-/** Follows a finger from the edge of the screen. */
-interface Outlet extends HTMLElement {
-  swipeHandler: { canStart: () => boolean; onStart: () => unknown };
-  ani?: unknown;
-}
-
-/** A finger can't uncover a page that isn't there: it does what a tap on the back button does. */
-export function useSwipeToMissingPages(outlet: Readonly<Ref<ComponentPublicInstance | null>>): void {
-  const navManager = inject<{ handleNavigateBack: () => void; isPageBelowMissing: () => boolean }>('navManager');
-  watch(outlet, async (shown) => {
-    // The kit sets its handler in the same turn.
-    await nextTick();
-    const element = shown?.$el as Outlet | undefined;
-    if (!element || !navManager) return;
-    const { canStart, onStart } = element.swipeHandler;
-    element.swipeHandler.canStart = () => canStart() || navManager.isPageBelowMissing();
-    element.swipeHandler.onStart = () => {
-      if (canStart()) return onStart();
-      // The animation of the last finger would take this one for its own.
-      element.ani = undefined;
-      return navManager.handleNavigateBack();
-    };
-  });
 }

@@ -1,11 +1,12 @@
 import '@/ui/base.css';
 
-import { IonApp, IonicVue, IonRouterOutlet } from '@ionic/vue';
+import { IonApp, IonicVue } from '@ionic/vue';
 import { createPinia } from 'pinia';
 import { createApp, h } from 'vue';
 import { createWebHashHistory } from 'vue-router';
 import type { RouteRecordRaw } from 'vue-router';
 
+import { PageOutlet } from '@/app/PageOutlet';
 import PageOnTarget from '@/pages/PageOnTarget.vue';
 import PagesLevelFour from '@/pages/PagesLevelFour.vue';
 import PagesLevelThree from '@/pages/PagesLevelThree.vue';
@@ -65,7 +66,7 @@ const router = createPageRouter({ history: createWebHashHistory(), routes });
 
 Object.assign(window, { pageLog: [], router });
 
-createApp({ render: () => h(IonApp, () => h(IonRouterOutlet)) })
+createApp({ render: () => h(IonApp, () => h(PageOutlet)) })
   .use(IonicVue, { mode: 'ios' })
   .use(createPinia())
   .use(router)

@@ -1,32 +1,36 @@
 import { mount } from '@vue/test-utils';
 import { expect, it, vi } from 'vitest';
-import { createMemoryHistory, createRouter } from 'vue-router';
+import { createMemoryHistory } from 'vue-router';
 
 import { LayoutTabBar } from '@/app/LayoutTabBar';
+import { createPageRouter } from '@/router/createPageRouter';
 
 const emitRefresh = vi.hoisted(() => vi.fn());
-vi.mock('@/app/tabs', () => ({ getTabs: () => [{ name: 'user', href: '/user/', label: 'home', icon: {} }] }));
+const tabs = vi.hoisted(() => ['user', 'news'].map((name) => ({ name, href: `/${name}/`, label: 'home', icon: {} })));
+vi.mock('@/app/tabs', () => ({ getTabs: () => tabs }));
 vi.mock('@/pages/useTabRefresh', () => ({ useTabRefresh: () => ({ emitRefresh }) }));
 
-it('a touch on the active tab opens its page from one below it, and refreshes it there', async () => {
-  const router = createRouter({
-    history: createMemoryHistory(),
-    routes: [{ path: '/user/:page?', component: { template: '' } }],
-  });
+it('a touch on the active tab opens its page from one below it, and refreshes it there; another opens as it was', async () => {
+  const history = createMemoryHistory();
+  let position = 0;
+  vi.spyOn(history, 'state', 'get').mockImplementation(() => ({ position: position++, back: null }));
+  const component = { template: '' };
+  const children = [{ path: '/:tab/:page?', component }];
+  const router = createPageRouter({ tabs, history, routes: [{ path: '/', component, children }] });
   await router.push('/user/permission');
-  const wrapper = mount(LayoutTabBar, {
-    global: {
-      plugins: [router],
-      stubs: {
-        IonTabBar: { template: '<nav><slot /></nav>' },
-        IonTabButton: { template: '<button><slot /></button>' },
-      },
-    },
-  });
-  await wrapper.get('button').trigger('pointerdown');
-  await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/user/'));
+  const wrapper = mount(LayoutTabBar, { props: { activeTab: 'user' }, global: { plugins: [router] } });
+  const isAt = (path: string) => vi.waitFor(() => expect(router.currentRoute.value.fullPath).toBe(path));
+  const [user, news] = wrapper.findAll('ion-tab-button');
+  await user?.trigger('pointerdown');
+  await isAt('/user/');
   expect(emitRefresh).not.toHaveBeenCalled();
+  await user?.trigger('pointerdown');
+  expect(emitRefresh).toHaveBeenCalledExactlyOnceWith('user');
 
-  await wrapper.get('button').trigger('pointerdown');
-  expect(emitRefresh).toHaveBeenCalledWith('user');
+  await router.push('/user/permission?tab=photos');
+  await news?.trigger('ionTabButtonClick');
+  await isAt('/news/');
+  await wrapper.setProps({ activeTab: 'news' });
+  await user?.trigger('ionTabButtonClick');
+  await isAt('/user/permission?tab=photos');
 });

@@ -1,12 +1,11 @@
-import { IonBackButton, IonPage, IonRouterOutlet, IonTabBar, IonTabButton, IonTabs } from '@ionic/vue';
+import { IonBackButton, IonPage } from '@ionic/vue';
 import { mount } from '@vue/test-utils';
 import { afterEach, expect, it, vi } from 'vitest';
 import { defineComponent, h } from 'vue';
 import { createWebHistory } from 'vue-router';
 
+import { PageOutlet } from '@/app/PageOutlet';
 import { createPageRouter } from '@/router/createPageRouter';
-
-vi.spyOn(console, 'warn').mockReturnValue();
 
 const Page = defineComponent({
   props: { name: { type: String, required: true } },
@@ -15,31 +14,28 @@ const Page = defineComponent({
   },
 });
 
-const Tabs = defineComponent(() => {
-  const buttons = () => ['a', 'b'].map((tab) => h(IonTabButton, { key: tab, tab, href: `/${tab}` }, () => tab));
-  return () => h(IonPage, () => h(IonTabs, () => [h(IonRouterOutlet), h(IonTabBar, { slot: 'bottom' }, buttons)]));
-});
-
+const Tabs = defineComponent(() => () => h(IonPage, () => h(PageOutlet)));
 const TAB_PAGES = ['a', 'a/below', 'b'].map((name) => ({ path: `/${name}`, component: Page, props: { name } }));
+
+let loadLatePage = (): void => undefined;
+const latePage = new Promise<typeof Page>((resolve) => (loadLatePage = () => resolve(Page)));
 
 let stop = (): void => undefined;
 afterEach(() => stop());
 
-/** Two tabs of the real kit, and detail pages that lie outside them although their address begins with a tab's. */
+/** Two tabs, and detail pages that lie outside them although their address begins with a tab's. */
 async function start(path: string) {
   const router = createPageRouter({
-    tabs: ['/a', '/b'],
+    tabs: ['a', 'b'].map((name) => ({ name, href: `/${name}` })),
     history: createWebHistory('/'),
     routes: [
       { path: '/', component: Tabs, children: TAB_PAGES },
       { path: '/a/detail/:name', component: Page, props: true },
+      { path: '/late', component: () => latePage, props: { name: 'late' } },
     ],
   });
   await router.push(path);
-  const wrapper = mount(
-    { render: () => h(IonRouterOutlet) },
-    { global: { plugins: [router] }, attachTo: document.body },
-  );
+  const wrapper = mount(PageOutlet, { global: { plugins: [router] }, attachTo: document.body });
   stop = () => {
     wrapper.unmount();
     router.options.history.destroy();
@@ -53,12 +49,8 @@ async function start(path: string) {
         expect(listPages('.ion-page-invisible, [style*="pointer-events"]')).toEqual([]);
         expect(location.pathname).toBe(path);
         expect(listPages('p')).toEqual(names);
-        expect(listPages('.ion-page:not(.ion-page-hidden) > p').pop()).toBe(
-          path
-            .split('/')
-            .slice(path.includes('detail') ? 3 : 1)
-            .join('/'),
-        );
+        const name = path.split('/').slice(path.includes('detail') ? 3 : 1);
+        expect(listPages('.ion-page:not(.ion-page-hidden, .ion-page-hidden *) > p')).toEqual([name.join('/')]);
       }),
     async open(...addresses: string[]) {
       for (const address of addresses) {
@@ -67,13 +59,12 @@ async function start(path: string) {
         await router.replace({ query: { tab: 'first' } });
       }
     },
-    tapTab: (tab: string) => wrapper.get(`#tab-button-${tab}`).trigger('click'),
-    goBack: () => wrapper.findAll('ion-back-button').pop()?.trigger('click'),
+    goBack: () => wrapper.findAll('.ion-page:not(.ion-page-hidden) > ion-back-button').pop()?.trigger('click'),
   };
 }
 
 it('pages stay while a step back leads to them, those of tabs also when the user goes to another tab', async () => {
-  const { router, shows, open, tapTab, goBack } = await start('/a/detail/1');
+  const { router, shows, open, goBack } = await start('/a/detail/1');
   await shows('/a/detail/1', '1');
   await open('/a/detail/2');
   await shows('/a/detail/2', '1', '2');
@@ -83,22 +74,20 @@ it('pages stay while a step back leads to them, those of tabs also when the user
   await goBack();
   await shows('/a', 'a');
 
-  await tapTab('b');
+  await open('/b');
   await shows('/b', 'a', 'b');
   await open('/a/detail/3');
   await shows('/a/detail/3', 'a', 'b', '3');
   await goBack();
   await shows('/b', 'a', 'b');
-  await tapTab('a');
+  // A back button never leads to another tab.
+  await goBack();
   await shows('/a', 'a', 'b');
   await open('/a/below');
   await shows('/a/below', 'a', 'b', 'a/below');
-  // A tap on the active tab is the app's own matter.
-  await tapTab('a');
-  await shows('/a/below', 'a', 'b', 'a/below');
 
   await open('/a/detail/4', '/a/detail/5', '/a/detail/4', '/a');
-  await shows('/a', 'a', 'b', 'a/below', '4', '5', '4');
+  await shows('/a', 'a', 'b', 'a/below', '4');
   router.wayBack.forget('/a/detail/4');
   router.go(-2);
   await shows('/a/detail/5', 'a', 'b', 'a/below', '5');
@@ -119,13 +108,14 @@ it('after a reload steps back lead through the pages that lay below, and quick o
   await shows('/a/below', 'a/below');
 });
 
-it('a link to the page on screen leaves a step back alone that waits for that page', async () => {
-  const { router, open, shows } = await start('/a/detail/1');
-  await open('/a/detail/2', '/a/detail/3');
-  for (const path of ['/a/detail/2', '/a/detail/1']) {
-    history.back();
-    await vi.waitFor(() => expect(location.pathname).toBe(path), { interval: 1 });
-  }
-  await router.push(router.currentRoute.value.fullPath);
+it('a link to the page on screen leaves a step back alone whose page is still loading', async () => {
+  history.replaceState({ position: 0, back: null, current: '/late' }, '', '/late');
+  history.pushState({ position: 1, back: '/late', current: '/a/detail/1' }, '', '/a/detail/1');
+  const { router, shows } = await start('/a/detail/1');
   await shows('/a/detail/1', '1');
+  history.back();
+  await vi.waitFor(() => expect(location.pathname).toBe('/late'));
+  await router.push('/a/detail/1');
+  loadLatePage();
+  await shows('/late', 'late');
 });
