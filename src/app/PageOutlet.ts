@@ -57,8 +57,6 @@ export const PageOutlet = defineComponent({
     const outlet = shallowRef<HTMLIonRouterOutletElement>();
     const pages = shallowReactive<Page[]>([]);
     let shown: View | undefined;
-    /** The page below, as long as a finger moves the one above it. */
-    let uncovered: View | undefined;
     let isMoving = false;
 
     const findPage = (place?: Place): Page | undefined => pages.find(({ key }) => key === place?.pageKeys[depth]);
@@ -110,32 +108,32 @@ export const PageOutlet = defineComponent({
     watch(wayBack.current, follow);
     onMounted(follow);
 
+    /** Whether a finger has moved the page away. */
+    let isMovedAway = false;
     const swipeHandler = {
       canStart() {
         const target = wayBack.getTarget();
         return !isMoving && shown !== undefined && target !== undefined && getDepth(shown.place, target) === depth;
       },
-      onStart() {
+      async onStart() {
         const place = wayBack.getTarget();
         const page = findPage(place);
+        const left = shown;
         // There is nothing to uncover, such as after a reload, or where an address was opened over itself.
-        if (!place || !page || !shown || page === shown.page) return router.back();
+        if (!place || !page || !left || page === left.page) return router.back();
         isMoving = true;
-        uncovered = { page, place };
+        isMovedAway = false;
         const options = { direction: 'back', showGoBack: true, progressAnimation: true } as const;
-        void outlet.value?.commit(page.element, shown.page.element, options);
-      },
-      onEnd(isBack: boolean) {
-        if (!shown || !uncovered) return;
-        const left = shown.place;
-        hide(isBack ? shown.page : uncovered.page);
-        if (isBack) shown = uncovered;
+        await outlet.value?.commit(page.element, left.page.element, options);
+        hide(isMovedAway ? left.page : page);
+        if (isMovedAway) shown = { page, place };
         isMoving = false;
         // A link may have opened a page meanwhile. Another step back counts besides.
-        const isOpened = Number(wayBack.current.value?.position) > left.position;
-        if (isBack && !isOpened) router.back();
+        const isOpened = Number(wayBack.getPlace()?.position) > left.place.position;
+        if (isMovedAway && !isOpened) router.back();
         else void follow();
       },
+      onEnd: (isBack: boolean) => void (isMovedAway = isBack),
     };
 
     return () =>
