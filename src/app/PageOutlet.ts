@@ -120,7 +120,7 @@ export const PageOutlet = defineComponent({
         const page = findPage(place);
         const left = shown;
         // There is nothing to uncover, such as after a reload, or where an address was opened over itself.
-        if (!place || !page || !left || page === left.page) return router.back();
+        if (!place || !page || !left || page === left.page) return wayBack.stepBack();
         isMoving = true;
         isMovedAway = false;
         const options = { direction: 'back', showGoBack: true, progressAnimation: true } as const;

@@ -26,13 +26,13 @@ export function createPageRouter({ tabs = [], ...options }: RouterOptions & { ta
     else if (isNavigationFailure(failure, NavigationFailureType.duplicated) && options.history.location !== to.fullPath)
       void router.replace(options.history.location);
   });
-  onBackPress(0, () => router.back());
+  onBackPress(0, wayBack.stepBack);
 
   /** The name and the fields are the kit's. */
   const navManager = {
     navigate: ({ routerLink }: { routerLink: string }) => void router.push(routerLink),
     handleNavigateBack(defaultPath?: string) {
-      if (wayBack.getTarget()) router.back();
+      if (wayBack.getTarget()) wayBack.stepBack();
       else if (defaultPath) void router.replace(defaultPath);
     },
   };

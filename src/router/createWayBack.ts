@@ -49,6 +49,10 @@ export function createWayBack(router: Router, tabs: readonly Tab[]) {
     getPlace,
     /** Where a back button and a finger lead: never to another tab. */
     getTarget: () => (isOtherTab(getPlace(1), getPlace()) ? undefined : getPlace(1)),
+    /** None while an earlier step waits for its page to load: whoever is impatient would go too far. */
+    stepBack(): void {
+      if (router.options.history.state['position'] === getPlace()?.position) router.back();
+    },
     /** Where a tab was left. */
     getAddress: ({ name, href }: Tab): string =>
       [...places].reverse().find((place) => place?.tab === name)?.route.fullPath ?? href,

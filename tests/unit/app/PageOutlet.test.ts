@@ -108,14 +108,19 @@ it('after a reload steps back lead through the pages that lay below, and quick o
   await shows('/a/below', 'a/below');
 });
 
-it('a link to the page on screen leaves a step back alone whose page is still loading', async () => {
-  history.replaceState({ position: 0, back: null, current: '/late' }, '', '/late');
-  history.pushState({ position: 1, back: '/late', current: '/a/detail/1' }, '', '/a/detail/1');
-  const { router, shows } = await start('/a/detail/1');
+it('while a page below is still loading, no second tap on the back button and no link to the page on screen counts', async () => {
+  const lay = (position: number, path: string, back: string | null) =>
+    history.pushState({ position, back, current: path }, '', path);
+  lay(0, '/a/detail/0', null);
+  lay(1, '/late', '/a/detail/0');
+  lay(2, '/a/detail/1', '/late');
+  const { router, shows, goBack } = await start('/a/detail/1');
   await shows('/a/detail/1', '1');
-  history.back();
+  await goBack();
   await vi.waitFor(() => expect(location.pathname).toBe('/late'));
+  await goBack();
   await router.push('/a/detail/1');
+  await new Promise((resolve) => setTimeout(resolve, 50));
   loadLatePage();
   await shows('/late', 'late');
 });
