@@ -123,6 +123,8 @@ export const PageOutlet = defineComponent({
         if (!place || !page || !left || page === left.page) return wayBack.stepBack();
         isMoving = true;
         isMovedAway = false;
+        // Nothing in the page follows the finger, too. The kit gives it back at the end.
+        left.page.element.style.pointerEvents = 'none';
         const options = { direction: 'back', showGoBack: true, progressAnimation: true } as const;
         await outlet.value?.commit(page.element, left.page.element, options);
         hide(isMovedAway ? left.page : page);

@@ -82,6 +82,23 @@ it('a link right after two steps back from a sheet leaves no page out on the way
   }
 });
 
+it('a finger that gives up a step back leaves the page at its tab', async () => {
+  const { page } = phone;
+  await page.goto('/analytics/company/detail/sz/009001/9001');
+  await shows('东川银行');
+  await open('sh/699003/699003?analytics-company-detail-active=employee', '星野保险');
+  const getTab = () => company('星野保险').locator('.segment-button-checked').first().textContent();
+  expect(await getTab()).toContain('员工');
+  const beforeEnd = async () => {
+    for (const x of [280, 250, 220])
+      await phone.cdp.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: 400 }] });
+  };
+  await phone.drag([5, 400], [300, 400], { beforeEnd });
+  await shows('星野保险');
+  expect(await getTab()).toContain('员工');
+  expect(page.url()).toContain('699003?analytics-company-detail-active=employee');
+});
+
 it('a finger also leads back to a page that was opened twice', async () => {
   const { page } = phone;
   const industry = (code: string) => `/analytics/industry/detail/sw_2021/${code}/${code}`;

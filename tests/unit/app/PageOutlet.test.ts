@@ -116,11 +116,12 @@ it('while a page below is still loading, no second tap on the back button and no
   lay(2, '/a/detail/1', '/late');
   const { router, shows, goBack } = await start('/a/detail/1');
   await shows('/a/detail/1', '1');
+  const go = vi.spyOn(history, 'go');
   await goBack();
   await vi.waitFor(() => expect(location.pathname).toBe('/late'));
   await goBack();
+  expect(go).toHaveBeenCalledOnce();
   await router.push('/a/detail/1');
-  await new Promise((resolve) => setTimeout(resolve, 50));
   loadLatePage();
   await shows('/late', 'late');
 });
