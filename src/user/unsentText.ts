@@ -63,10 +63,10 @@ export async function openUnsentText<T extends string | object, Found>(
   const getKey = typeof givenKey === 'string' ? () => givenKey : givenKey;
   // Where a text gets another key with its record, all texts of the kind take turns.
   const subject = typeof givenKey === 'string' ? `${kind.namespace}.${givenKey}` : kind.namespace;
-  const arrived = (await waitForTurns(subject)) as { text?: T } | undefined;
+  const arrived = (await waitForTurns(subject)) as { key: string; text: T } | undefined;
   let key = getKey();
   /** What the server has; nothing of a new text. */
-  let stored = initial && (arrived?.text ?? initial);
+  let stored = initial && (arrived?.key === key ? arrived.text : initial);
 
   const getOriginKey = (): string => `${key}.origin`;
   const readOrigin = (): Origin => storage.get<Origin>(getOriginKey()) ?? { from: [], sent: {} };
@@ -127,7 +127,7 @@ export async function openUnsentText<T extends string | object, Found>(
       stored = text;
       key = getKey();
       keep(newest);
-      return { text, answer };
+      return { key, text, answer };
     } catch (error) {
       if (isRefused(error)) storage.set(getOriginKey(), origin);
       throw error;

@@ -8,6 +8,7 @@ import { showWarningMessage } from '@/api/toasts';
 import { showConfirm } from '@/ui/dialogs';
 import { setPhoneOwner } from '@/user/phoneOwner';
 import type { SendText, WasSent } from '@/user/unsentText';
+import { openUnsentText } from '@/user/unsentText';
 import { KEEP_MS, useUnsentText } from '@/user/useUnsentText';
 import { PATIENCE_MS } from '@/utils/inTurn';
 
@@ -153,6 +154,17 @@ it('a text on its way arrives before it opens again; one that is stuck is given 
     await vi.advanceTimersByTimeAsync(latency);
     expect((await open()).text.value).toBe('另一段');
   }
+});
+
+it('a text that waits for another one of its kind keeps its own words', async () => {
+  const kind = { namespace: NAMESPACE, getVersion: ({ content }: Text) => content } as const;
+  const first = await openUnsentText(kind, () => 'a', { content: '一' });
+  const sending = first.send({ content: '二' }, () => new Promise((resolve) => setTimeout(resolve, KEEP_MS)));
+  const openings = ['a', 'b'].map((key) => openUnsentText(kind, () => key, { content: '一' }));
+  await vi.advanceTimersByTimeAsync(KEEP_MS);
+  await sending;
+  const texts = await Promise.all(openings);
+  expect(texts.map(({ stored }) => stored?.content)).toEqual(['二', '一']);
 });
 
 it('a new text goes on with what an earlier try has left on the server, unless that was refused or is long past', async () => {
