@@ -132,6 +132,7 @@ it('opens with the text on its way once that is saved', async () => {
   // The page below still has the old one.
   const opening = wrapper.vm.show(MEMO);
   await flushPromises();
+  expect(wrapper.get('[aria-label="删除"]').element).toHaveProperty('disabled', true);
   answer({ ...MEMO, content: '新' });
   await opening;
   expect([getText(), wrapper.emitted('change')?.length]).toEqual(['新', 1]);
