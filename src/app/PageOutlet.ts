@@ -80,11 +80,7 @@ export const PageOutlet = defineComponent({
         page.element.classList.add('ion-page-invisible');
         const isCovered = outlet.value.closest('.ion-page-hidden');
         const direction = left && !isCovered ? getDirection(left.place, place) : undefined;
-        await outlet.value.commit(page.element, left?.page.element, {
-          direction,
-          duration: direction ? undefined : 0,
-          showGoBack: Boolean(wayBack.getTarget()),
-        });
+        await outlet.value.commit(page.element, left?.page.element, { direction, duration: direction ? undefined : 0 });
         if (left) hide(left.page);
       }
       shown = { page, place };
@@ -125,8 +121,7 @@ export const PageOutlet = defineComponent({
         isMovedAway = false;
         // Nothing in the page follows the finger, too. The kit gives it back at the end.
         left.page.element.style.pointerEvents = 'none';
-        const options = { direction: 'back', showGoBack: true, progressAnimation: true } as const;
-        await outlet.value?.commit(page.element, left.page.element, options);
+        await outlet.value?.commit(page.element, left.page.element, { direction: 'back', progressAnimation: true });
         hide(isMovedAway ? left.page : page);
         if (isMovedAway) shown = { page, place };
         isMoving = false;
