@@ -7,6 +7,7 @@ import { useRoute, useRouter } from 'vue-router';
 import { $t } from '@/i18n/translate';
 import { useTabRefresh } from '@/pages/useTabRefresh';
 import { useWayBack } from '@/router/createPageRouter';
+import { trimPath } from '@/router/createWayBack';
 import FaIcon from '@/ui/FaIcon.vue';
 
 import type { Tab } from './tabs';
@@ -27,7 +28,7 @@ export const LayoutTabBar = defineComponent({
     function onTouch({ name, href }: Tab): void {
       if (name !== props.activeTab) return;
       // From a page below it, the tab's own page opens first.
-      if (route.path.replace(/\/$/, '') !== href.replace(/\/$/, '')) {
+      if (trimPath(route.path) !== trimPath(href)) {
         void router.push(href);
         return;
       }

@@ -18,7 +18,7 @@ export interface Place {
 
 export type WayBack = ReturnType<typeof createWayBack>;
 
-const trimPath = (path: string): string => path.replace(/\/$/, '');
+export const trimPath = (path: string): string => path.replace(/\/$/, '');
 
 export const isOtherTab = (place?: Place, other?: Place): boolean =>
   place?.tab !== undefined && other?.tab !== undefined && place.tab !== other.tab;

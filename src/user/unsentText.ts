@@ -18,6 +18,8 @@ export interface TextKind<T, Found> {
   getVersion: (text: T) => unknown;
   /** What stays on the phone of a text that is out. */
   getRest?: (sent: T) => unknown;
+  /** Whether a record on the server stays as it was sent: what was written after it is another one. */
+  isFinal?: boolean;
   /** Looks for a new text among its author's newest ones on the server. */
   findSent?: (wasSent: WasSent<T>) => Promise<Found | undefined>;
 }
@@ -106,7 +108,7 @@ export async function openUnsentText<T extends string | object, Found>(
   async function findSent(text: T, { sent }: Origin): Promise<Found | undefined> {
     if (stored || isEmptyObject(sent)) return undefined;
     const start = Math.min(...Object.values(sent));
-    const mayHaveChanged = start > Date.now() - SAME_TEXT_MS;
+    const mayHaveChanged = !kind.isFinal && start > Date.now() - SAME_TEXT_MS;
     return kind.findSent?.((other, date) => {
       const mark = getMark(other) ?? '';
       const isTry = mark in sent && (mayHaveChanged || mark === getMark(text));

@@ -30,7 +30,7 @@ interface Text {
   content: string;
 }
 
-async function open(stored?: string) {
+async function open(stored?: string, isFinal?: boolean) {
   const text = ref(stored ?? '');
   let unsent!: ReturnType<typeof useUnsentText<Text, string>>;
   const findSent = vi.fn((wasSent: WasSent<Text>) =>
@@ -43,6 +43,7 @@ async function open(stored?: string) {
         read: () => (text.value ? { content: text.value } : undefined),
         show: (kept) => void (text.value = kept?.content ?? ''),
         getVersion: (written) => written,
+        isFinal,
         findSent,
       });
       return () => h('div');
@@ -170,12 +171,15 @@ it('a text that waits for another one of its kind keeps its own words', async ()
 it('a new text goes on with what an earlier try has left on the server, unless that was refused or is long past', async () => {
   const refusal = new RequestError('', '', '', { status: 400, headers: {}, data: {} });
   const HOUR = 3_600_000;
-  for (const [tries, pause, text, found] of [
+  for (const [tries, pause, text, found, isFinal] of [
     [['一'], 0, '一', '一'],
     [['一', '二'], 0, '三', '一,二'],
     [['一'], 2 * HOUR, '一', '一'],
     [['一'], 2 * HOUR, '二', undefined],
     [[], 0, '一', undefined],
+    // A record that can't be changed any more isn't what was written later.
+    [['一'], 0, '一', '一', true],
+    [['一'], 0, '二', undefined, true],
   ] as const) {
     localStorage.clear();
     for (const content of tries) {
@@ -185,7 +189,7 @@ it('a new text goes on with what an earlier try has left on the server, unless t
       close();
     }
     await vi.advanceTimersByTimeAsync(pause);
-    const { type, send, close } = await open();
+    const { type, send, close } = await open(undefined, isFinal);
     type(text);
     await expect(send(() => Promise.reject(refusal))).rejects.toBe(refusal);
     const request = vi.fn(() => Promise.resolve({}));
