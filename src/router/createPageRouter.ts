@@ -1,7 +1,5 @@
 import { useBackButton as onBackPress } from '@ionic/vue';
-import { inject } from 'vue';
-import type { InjectionKey } from 'vue';
-import { createRouter, isNavigationFailure, NavigationFailureType } from 'vue-router';
+import { createRouter, isNavigationFailure, NavigationFailureType, useRouter } from 'vue-router';
 import type { Router, RouterOptions } from 'vue-router';
 
 import type { Tab, WayBack } from './createWayBack';
@@ -11,9 +9,7 @@ export interface PageRouter extends Router {
   wayBack: WayBack;
 }
 
-const WAY_BACK: InjectionKey<WayBack> = Symbol('wayBack');
-
-export const useWayBack = (): WayBack => inject(WAY_BACK) as WayBack;
+export const useWayBack = (): WayBack => (useRouter() as PageRouter).wayBack;
 
 /** A router that knows the way back. The links and back buttons of the UI kit lead through it. */
 export function createPageRouter({ tabs = [], ...options }: RouterOptions & { tabs?: readonly Tab[] }): PageRouter {
@@ -38,7 +34,7 @@ export function createPageRouter({ tabs = [], ...options }: RouterOptions & { ta
   };
   const install = router.install.bind(router);
   router.install = (app) => {
-    app.provide('navManager', navManager).provide(WAY_BACK, wayBack);
+    app.provide('navManager', navManager);
     install(app);
   };
   return Object.assign(router, { wayBack });

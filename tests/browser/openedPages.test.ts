@@ -18,7 +18,7 @@ const company = (name: string) =>
   phone.page.locator('ion-router-outlet > .ion-page', {
     has: phone.page.locator('.zov-detail-title', { hasText: name }),
   });
-/** The kit takes no further step while one page replaces another. */
+/** No finger moves a page while another one is moving. */
 async function shows(name: string): Promise<void> {
   await company(name).locator('.segment-button-checked:visible').first().waitFor();
   await phone.page.waitForFunction(() => !document.querySelector('.ion-page[style*="pointer-events"]'));
