@@ -1,3 +1,4 @@
+import { reportFailure } from '@/api/reportFailure';
 import { showToast } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
 import { onSheetOpening } from '@/router/kitInternals';
@@ -21,13 +22,18 @@ export async function sayWhenSlow<T>(loading: Promise<T>): Promise<T> {
 }
 
 /**
- * Loads what a sheet needs before a tap can open it. The user may go on meanwhile: there is no answer once he is on another
- * page, or has opened another sheet.
+ * Loads what a sheet needs before a tap can open it. There is no answer when it can't be had, nor when the user has gone on
+ * meanwhile: to another page, or to another sheet.
  */
 export async function loadForSheet<T>(load: () => Promise<T>): Promise<T | undefined> {
   const tap = Symbol();
   lastTap = tap;
   const { pathname } = window.location;
-  const loaded = await sayWhenSlow(load());
-  return tap === lastTap && window.location.pathname === pathname ? loaded : undefined;
+  try {
+    const loaded = await sayWhenSlow(load());
+    return tap === lastTap && window.location.pathname === pathname ? loaded : undefined;
+  } catch (error) {
+    reportFailure(error);
+    return undefined;
+  }
 }

@@ -2,8 +2,6 @@ import { modalController } from '@ionic/vue';
 import type { ModalOptions } from '@ionic/vue';
 import type { Component } from 'vue';
 
-import { reportFailure } from '@/api/reportFailure';
-
 import { loadForSheet } from './loadForSheet';
 
 /** Opens a sheet for a tap, and answers as soon as that begins; nothing when its content can't be had or comes too late. */
@@ -11,14 +9,9 @@ export async function openSheet(
   load: () => Promise<{ default: Component } | undefined>,
   options: Omit<ModalOptions, 'component'>,
 ): Promise<HTMLIonModalElement | undefined> {
-  try {
-    const content = await loadForSheet(load);
-    if (!content) return undefined;
-    const sheet = await modalController.create({ ...options, component: content.default as ModalOptions['component'] });
-    void sheet.present();
-    return sheet;
-  } catch (error) {
-    reportFailure(error);
-    return undefined;
-  }
+  const content = await loadForSheet(load);
+  if (!content) return undefined;
+  const sheet = await modalController.create({ ...options, component: content.default as ModalOptions['component'] });
+  void sheet.present();
+  return sheet;
 }

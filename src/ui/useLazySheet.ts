@@ -1,8 +1,6 @@
 import type { Component } from 'vue';
 import { nextTick, shallowRef, useTemplateRef } from 'vue';
 
-import { reportFailure } from '@/api/reportFailure';
-
 import { loadForSheet } from './loadForSheet';
 
 /** A sheet that most visits never open: its code loads with the first tap. `name` is that of its template ref. */
@@ -11,13 +9,9 @@ export function useLazySheet<Sheet>(name: string, load: () => Promise<{ default:
   const sheet = useTemplateRef<Sheet>(name);
 
   async function open(show: (sheet: Sheet) => void | Promise<void>): Promise<void> {
-    try {
-      component.value ??= (await loadForSheet(load))?.default;
-      await nextTick();
-      if (sheet.value) await show(sheet.value);
-    } catch (error) {
-      reportFailure(error);
-    }
+    component.value ??= (await loadForSheet(load))?.default;
+    await nextTick();
+    if (sheet.value) await show(sheet.value);
   }
 
   return { component, sheet, open };

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
-import { showToast } from '@/api/toasts';
+import { showToast, showUnknownError } from '@/api/toasts';
 import { loadForSheet } from '@/ui/loadForSheet';
 
 vi.mock('@/api/toasts');
@@ -29,9 +29,11 @@ it.each([
   expect(await Promise.all(answers)).toEqual(expected);
 });
 
-it('says nothing when it goes fast, and a failure leaves the way free', async () => {
+it('says nothing when it goes fast; a failure is told, and leaves the way free', async () => {
   vi.clearAllMocks();
-  await expect(loadForSheet(() => Promise.reject(new Error('offline')))).rejects.toThrow('offline');
+  vi.spyOn(console, 'error').mockReturnValueOnce();
+  expect(await loadForSheet(() => Promise.reject(new Error('offline')))).toBeUndefined();
+  expect(showUnknownError).toHaveBeenCalledOnce();
   expect(await loadForSheet(() => Promise.resolve('sheet'))).toBe('sheet');
   await vi.advanceTimersByTimeAsync(LOADING_MS);
   expect(showToast).not.toHaveBeenCalled();
