@@ -15,8 +15,8 @@ export function openUrl(url: string | undefined): void {
 /** What so many steps back would open; nothing from before the app was entered. */
 export const getPathBelow = (steps = 1): string | undefined => router?.wayBack.getPlace(steps)?.route.path;
 
-/** A page below the one on screen is built anew if it ever opens again. */
-export const forgetPage = (path: string): void => router?.wayBack.forget(path);
+/** The pages below the one on screen, or those of one address, are built anew if they ever open again. */
+export const forgetPages = (path?: string): void => router?.wayBack.forget(path);
 
 /** Back to a page that lies so many steps below, else it takes the place of the page on screen. */
 export async function returnTo(page: RouteLocationRaw, $router: Router, steps = 1): Promise<void> {

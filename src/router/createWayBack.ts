@@ -75,9 +75,11 @@ export function createWayBack(router: Router, tabs: readonly Tab[]) {
       current.value = place;
     },
 
-    /** A page below is built anew if a step back ever leads there. */
-    forget(path: string): void {
-      for (const place of places) if (place?.route.path === path) place.pageKeys = [createKey()];
+    /** The pages below that stand alone, or those of one address, are built anew if a step back ever leads there. */
+    forget(path?: string): void {
+      for (const place of places.slice(0, -1)) {
+        if (place && place.tab === undefined && (!path || path === place.route.path)) place.pageKeys = [createKey()];
+      }
     },
   };
 }

@@ -1,7 +1,7 @@
 import type { RouteLocationRaw } from 'vue-router';
 import { useRouter } from 'vue-router';
 
-import { forgetPage, getPathBelow, returnTo } from '@/router/appRouter';
+import { forgetPages, getPathBelow, returnTo } from '@/router/appRouter';
 
 /**
  * Leaves the pages of a circle that the user is no longer in: back to the list of circles where it lies below them, else
@@ -15,7 +15,7 @@ export function useGroupExit(): (groupId: string, list: RouteLocationRaw) => Pro
     let path = getPathBelow(steps);
     while (path?.endsWith(`/${groupId}`)) {
       // Below the list a step back could still lead there.
-      forgetPage(path);
+      forgetPages(path);
       path = getPathBelow(++steps);
     }
     await returnTo(list, router, steps);

@@ -91,6 +91,11 @@ it('pages stay while a step back leads to them, those of tabs also when the user
   router.wayBack.forget('/a/detail/4');
   router.go(-2);
   await shows('/a/detail/5', 'a', 'b', 'a/below', '5');
+  await open('/b');
+  await shows('/b', 'a', 'b', 'a/below', '5');
+  router.wayBack.forget();
+  await open('/a');
+  await shows('/a', 'a', 'b', 'a/below');
 });
 
 it('after a reload steps back lead through the pages that lay below, and quick ones count together', async () => {
