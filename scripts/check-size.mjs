@@ -1,7 +1,7 @@
 // Counts the files that travel until a ranking shows its first row, and fails over the budget.
 import { openRanking, startShippedBuild } from './shippedBuild.mjs';
 
-const BUDGET = { files: 29, kB: 312 };
+const BUDGET = { files: 27, kB: 307 };
 
 const { openPhone, close } = await startShippedBuild();
 const { page, devTools } = await openPhone();
