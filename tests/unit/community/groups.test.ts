@@ -139,6 +139,40 @@ it('the numbers of a circle follow what its sheets report', async () => {
   expect(getCounts()).toEqual([2, 0]);
 });
 
+it('a circle learns of whoever was let in, also when all sheets have closed before the answer', async () => {
+  let answer = (): void => undefined;
+  serveRequests({
+    'POST user-group/members': [createMember('d', 'member')],
+    'POST user-group/members/update': () => new Promise<void>((resolve) => (answer = resolve)),
+  });
+  const SharedModal = {
+    data: () => ({ isOpen: false }),
+    template: '<section v-if="isOpen"><slot /></section>',
+    methods: {
+      show(this: { isOpen: boolean }) {
+        this.isOpen = true;
+      },
+      hide(this: { isOpen: boolean }) {
+        this.isOpen = false;
+      },
+    },
+  };
+  const management = mount(GroupManagementMemberModal, {
+    props: { group: { _id: 'g', name: '' }, isCreator: true },
+    global: { stubs: { SharedModal } },
+  });
+  (management.vm as unknown as { show: () => void }).show();
+  await flushPromises();
+  await management.get('.zov-row').trigger('click');
+  await flushPromises();
+  await management.get('.btn-outline-primary').trigger('click');
+  for (const sheet of management.findAllComponents(SharedModal)) (sheet.vm as unknown as { hide: () => void }).hide();
+  await flushPromises();
+  answer();
+  await flushPromises();
+  expect(management.emitted('on-handled-apply')).toEqual([[expect.objectContaining({ _id: 'm-d' })]]);
+});
+
 it.each([
   ['was made an administrator', 'in_group', ['delete']],
   ['was removed', 'quit', []],
