@@ -3,6 +3,10 @@
  * here alone: an update of the kit may rename or rework each of them.
  */
 
+import { IonApp } from '@ionic/vue';
+import { defineComponent, isVNode } from 'vue';
+import type { SetupContext, VNode } from 'vue';
+
 /** What the kit lays over a page, apart from messages. */
 export interface Sheet extends HTMLElement {
   /** From the moment that it begins to open until it begins to close. */
@@ -37,6 +41,22 @@ function keepFocusInTopSheet(event: FocusEvent): void {
   const last = event.relatedTarget as HTMLElement | null;
   (last && top.contains(last) ? last : top).focus();
 }
+
+const { setup: setUpApp } = IonApp as unknown as { setup: (props: object, context: SetupContext) => () => VNode };
+
+/**
+ * The kit's frame of the app, which also draws what lies in the sheets. Each gets a key: without one, a sheet that closes
+ * before the one above it would take that one's content along.
+ */
+export const AppFrame = defineComponent((props: object, context) => {
+  const render = setUpApp(props, context);
+  return () => {
+    const frame = render();
+    for (const content of frame.children as unknown[])
+      if (isVNode(content) && content.props) content.key = content.props['key'] ??= Symbol('sheet');
+    return frame;
+  };
+});
 
 /** What puts a sheet back into its page when it has closed. */
 interface SheetMover {

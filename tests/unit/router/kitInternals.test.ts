@@ -1,9 +1,9 @@
 import { IonModal, modalController } from '@ionic/vue';
 import { mount } from '@vue/test-utils';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { h } from 'vue';
+import { defineComponent, h, nextTick, onUnmounted } from 'vue';
 
-import { allowSeveralSheets, listSheets } from '@/router/kitInternals';
+import { allowSeveralSheets, AppFrame, listSheets } from '@/router/kitInternals';
 
 allowSeveralSheets();
 beforeEach(() => void (document.body.innerHTML = '<ion-router-outlet></ion-router-outlet>'));
@@ -45,4 +45,23 @@ it('a sheet whose page goes while it is open closes all the same', async () => {
   const [sheet] = listSheets();
   page.unmount();
   expect(await sheet?.dismiss()).toBe(true);
+});
+
+it('the content of a sheet is built once and goes with it, also when one below closes first', async () => {
+  mount(AppFrame, { attachTo: document.body });
+  const life: string[] = [];
+  const open = async (name: string) => {
+    const component = defineComponent(() => {
+      life.push(`${name} opens`);
+      onUnmounted(() => life.push(`${name} goes`));
+      return () => h('p');
+    });
+    const sheet = await modalController.create({ component });
+    await sheet.present();
+    return sheet;
+  };
+  const sheets = [await open('lower'), await open('upper')];
+  for (const sheet of sheets) await sheet.dismiss();
+  await nextTick();
+  expect(life).toEqual(['lower opens', 'upper opens', 'lower goes', 'upper goes']);
 });
