@@ -26,10 +26,18 @@ const createEmbedSpec = (className: string, attribute: string, getName: () => st
   ],
 });
 
+/** Lets a picture that is being uploaded be cut and pasted. Stored texts are filtered and don't have it. */
+const PREVIEW_ID = 'data-preview-id';
+
 /** A picture whose upload was never finished has no address left. */
 function readImage(element: HTMLElement | null) {
   const src = element?.getAttribute('src')?.replace(FORMER_IMAGE_HOST, CDN_HOST);
-  return src ? { src, [image.imageIdAttr]: element?.getAttribute(image.imageIdAttr) ?? '' } : false;
+  if (!src) return false;
+  return {
+    src,
+    id: element?.getAttribute(PREVIEW_ID),
+    [image.imageIdAttr]: element?.getAttribute(image.imageIdAttr) ?? '',
+  };
 }
 
 const imageNodeSpec: NodeSpec = {
@@ -45,6 +53,7 @@ const imageNodeSpec: NodeSpec = {
     'img',
     {
       class: `d-block ${image.className}`,
+      [PREVIEW_ID]: attrs['id'] as string | null,
       src: attrs['src'] as string,
       [image.imageIdAttr]: attrs[image.imageIdAttr] as string,
     },

@@ -1,4 +1,3 @@
-import type { Node } from 'prosemirror-model';
 import { TextSelection } from 'prosemirror-state';
 import type { EditorView } from 'prosemirror-view';
 
@@ -9,37 +8,20 @@ import { UPLOAD_FILE_TYPE, UPLOAD_USAGE } from '@/constants';
 import { $t } from '@/i18n/translate';
 import { StringUtil } from '@/utils/StringUtil';
 
-import { POST_REFERENCE_CONFIG } from '../content/POST_REFERENCE_CONFIG';
 import '../postTexts';
 
-interface StoredImage {
-  id: string;
-  url: string;
-}
-
-const { imageIdAttr } = POST_REFERENCE_CONFIG.image;
-
-interface Place {
-  start: number;
-  end: number;
-}
-
-function findImage(doc: Node, id: string): Place | undefined {
-  let place: Place | undefined;
-  doc.descendants((node, pos) => {
-    if (node.attrs['id'] === id) place = { start: pos, end: pos + node.nodeSize };
-  });
-  return place;
-}
+import type { StoredImage } from './imagePlugin';
+import { findPreviews, setUpload } from './imagePlugin';
 
 /** The picture, and a line below it in which the author goes on. */
 function insertPreview({ state, dispatch }: EditorView, id: string, src: string): void {
   const { image, paragraph } = state.schema.nodes;
   if (!image || !paragraph) return;
   const tr = state.tr.replaceSelectionWith(image.create({ id, src }));
-  const end = findImage(tr.doc, id)?.end ?? tr.selection.to;
+  const end = findPreviews(tr.doc).find((preview) => preview.id === id)?.end ?? tr.selection.to;
   if (!tr.doc.resolve(end).nodeAfter?.isTextblock) tr.insert(end, paragraph.create());
-  dispatch(tr.setSelection(TextSelection.create(tr.doc, end + 1)).scrollIntoView());
+  tr.setSelection(TextSelection.create(tr.doc, end + 1)).scrollIntoView();
+  dispatch(setUpload(tr, id, 'running'));
 }
 
 const canLoad = (url: string): Promise<boolean> =>
@@ -70,15 +52,12 @@ export async function uploadImageIntoDocument(view: EditorView, file: File, prev
   insertPreview(view, id, preview);
   const stored = await upload(file);
   if (view.isDestroyed) return;
-  const { state } = view;
-  const place = findImage(state.doc, id);
-  if (stored && place) {
-    view.dispatch(state.tr.setNodeMarkup(place.start, undefined, { src: stored.url, [imageIdAttr]: stored.id }));
-    showSuccessMessage($t('Upload image successfully'));
-  } else if (place) {
-    view.dispatch(state.tr.delete(place.start, place.end));
-  } else if (stored) {
-    // The author has taken it out meanwhile.
-    showErrorMessage($t('Upload image failed'));
-  }
+  const { tr, doc } = view.state;
+  const isShown = findPreviews(doc).some((preview) => preview.id === id);
+  // An undo takes back what the author did, and this isn't his doing.
+  view.dispatch(setUpload(tr, id, stored).setMeta('addToHistory', false));
+  if (!stored) return;
+  if (isShown) showSuccessMessage($t('Upload image successfully'));
+  // The author has taken it out meanwhile.
+  else showErrorMessage($t('Upload image failed'));
 }

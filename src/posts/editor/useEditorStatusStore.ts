@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia';
-import { computed, ref, shallowReactive } from 'vue';
+import { computed, ref, shallowReactive, watch } from 'vue';
 
 import { $t } from '@/i18n/translate';
 import { createDialog } from '@/ui/dialogs';
@@ -8,18 +8,18 @@ import '../postTexts';
 
 /** What is on its way into a text: until then no post goes out. */
 export const useEditorStatusStore = defineStore('editor_status_store', () => {
-  const imageUploads = shallowReactive(new Set<Promise<unknown>>());
+  /** The editors whose text holds a picture that isn't stored yet. */
+  const waitingEditors = shallowReactive(new Set<object>());
+  const isUploadingImage = computed(() => waitingEditors.size > 0);
 
-  /** Several can run side by side. */
-  async function whileUploadingImage(upload: () => Promise<unknown>): Promise<void> {
-    const own = upload();
-    imageUploads.add(own);
-    await own.finally(() => imageUploads.delete(own));
+  function setUploadingImage(editor: object, isUploading: boolean): void {
+    if (isUploading) waitingEditors.add(editor);
+    else waitingEditors.delete(editor);
   }
 
   /** A picture that isn't stored yet is lost with its editor: asks whether to go without it, unless it arrives first. */
   async function mayLeaveImages(): Promise<boolean> {
-    if (!imageUploads.size) return true;
+    if (!isUploadingImage.value) return true;
     const question = await createDialog({
       message: $t('The picture is still being uploaded. Leave without it?'),
       okTitle: $t('leave'),
@@ -28,17 +28,17 @@ export const useEditorStatusStore = defineStore('editor_status_store', () => {
     });
     const answer = question.onWillDismiss();
     await question.present();
-    void Promise.allSettled(imageUploads).then(() => question.dismiss(undefined, 'confirm'));
+    const stop = watch(
+      isUploadingImage,
+      (isUploading) => {
+        if (!isUploading) void question.dismiss(undefined, 'confirm');
+      },
+      { immediate: true },
+    );
     const { role } = await answer;
-    // Those given up keep no later post waiting.
-    if (role === 'confirm') imageUploads.clear();
+    stop();
     return role === 'confirm';
   }
 
-  return {
-    isUploadingImage: computed(() => imageUploads.size > 0),
-    isUploadingAttachment: ref(false),
-    whileUploadingImage,
-    mayLeaveImages,
-  };
+  return { isUploadingImage, isUploadingAttachment: ref(false), setUploadingImage, mayLeaveImages };
 });

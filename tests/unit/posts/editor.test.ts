@@ -2,22 +2,34 @@ import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils';
 import { createPinia, setActivePinia } from 'pinia';
 import { EditorState } from 'prosemirror-state';
 import { EditorView } from 'prosemirror-view';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
+import { uploadApi } from '@/api/uploadApi';
+import { pickPhoto } from '@/platform/photoLibrary';
 import { parseInert } from '@/posts/content/parseInert';
 import { buildEditorSchema } from '@/posts/editor/buildEditorSchema';
 import { mentionInputPlugin } from '@/posts/editor/mentionInputPlugin';
 import MobileTinyEditor from '@/posts/editor/MobileTinyEditor.vue';
-import { useEditorStatusStore } from '@/posts/editor/useEditorStatusStore';
 import type { PostType } from '@/posts/model/UserPost';
 import PublishButton from '@/posts/publish/PublishButton.vue';
 import { cleanPostHtml } from '@/utils/cleanPostHtml';
 
 vi.mock('@/api/toasts');
+vi.mock('@/platform/photoLibrary');
 
 beforeEach(() => setActivePinia(createPinia()));
 // Nothing is laid out here, so a caret has no place to scroll to.
 Object.assign(Range.prototype, { getClientRects: () => [{ top: 0, bottom: 1, left: 0, right: 1 }] });
+// Nor does anything load.
+vi.stubGlobal(
+  'Image',
+  class {
+    onload = (): void => {};
+    set src(_: string) {
+      this.onload();
+    }
+  },
+);
 // An editor that stays looks after its selection until the document is gone.
 enableAutoUnmount(afterEach);
 
@@ -95,23 +107,86 @@ it.each([
   view.destroy();
 });
 
-it('no post goes out while one of several pictures is on its way', async () => {
-  const button = mount(PublishButton, { props: { publish: vi.fn() } });
-  const isDisabled = async () => {
-    await flushPromises();
-    return button.attributes('disabled') !== undefined;
-  };
-  const ends: ((value?: unknown) => void)[] = [];
-  const { whileUploadingImage } = useEditorStatusStore();
-  const upload = () => void whileUploadingImage(() => new Promise((resolve) => ends.push(resolve)));
-  upload();
-  upload();
-  const states = [await isDisabled()];
-  for (const end of ends) {
-    end();
-    states.push(await isDisabled());
+describe('no post goes out while a picture in it is on its way', () => {
+  const STORED = { id: 'a', url: `${CDN}/a.png` };
+  const WAITING = ['<p>a</p><img class="d-block zov-image-block" image-id>', false];
+  afterEach(() => vi.restoreAllMocks());
+
+  /** Each upload ends when the test says so: with the stored picture, or without one. */
+  function editWithPictures() {
+    const ends: ((stored?: object) => void)[] = [];
+    vi.mocked(pickPhoto).mockResolvedValue({ dataUrl: 'data:image/png;base64,YQ==', format: 'png' });
+    vi.spyOn(uploadApi, 'qiniuUpload').mockImplementation(async () => {
+      const data = await new Promise<object | undefined>((resolve) => ends.push(resolve));
+      if (!data) throw new Error('no connection');
+      return { data } as never;
+    });
+    // What is done at once is undone at once.
+    let time = 0;
+    vi.spyOn(Date, 'now').mockImplementation(() => (time += 1000));
+    const { wrapper } = edit('state', '<p>a</p>');
+    const button = mount(PublishButton, { props: { publish: vi.fn() } });
+    const field = wrapper.get('.ProseMirror');
+    return {
+      field,
+      press: (key: string, ctrlKey = false) => field.trigger('keydown', { key, ctrlKey }),
+      async add() {
+        wrapper.getComponent({ name: 'EditorMenu' }).vm.$emit('photo');
+        await flushPromises();
+      },
+      async end(index: number, stored?: object) {
+        ends[index]?.(stored);
+        await flushPromises();
+      },
+      /** The text, and whether it may go out. */
+      read: () => [wrapper.vm.getContent(), button.attributes('disabled') === undefined],
+    };
   }
-  expect(states).toEqual([true, true, false]);
+
+  it('nor while one of several is', async () => {
+    const { add, end, read } = editWithPictures();
+    await add();
+    await add();
+    await end(1, STORED);
+    expect(read()).toEqual([`${WAITING[0]}${image}`, false]);
+    await end(0);
+    expect(read()).toEqual([`<p>a</p>${image}`, true]);
+  });
+
+  it.each([
+    ['is stored', STORED, `<p>a</p>${image}`],
+    ['has failed', undefined, '<p>a</p>'],
+  ])('but once it is taken out; an undo brings back what %s', async (_, stored, expected) => {
+    const { add, end, press, read } = editWithPictures();
+    await add();
+    await press('Backspace');
+    expect(read()).toEqual(['<p>a</p>', true]);
+    await press('z', true);
+    expect(read()).toEqual(WAITING);
+    await press('Backspace');
+    await end(0, stored);
+    expect(read()).toEqual(['<p>a</p>', true]);
+    await press('z', true);
+    expect(read()).toEqual([expected, true]);
+  });
+
+  it('also when it is cut and pasted', async () => {
+    const { field, add, end, press, read } = editWithPictures();
+    const data = new Map<string, string>();
+    const clipboardData = {
+      clearData: () => data.clear(),
+      setData: (type: string, value: string) => data.set(type, value),
+      getData: (type: string) => data.get(type),
+      files: [],
+    };
+    await add();
+    await press('a', true);
+    field.element.dispatchEvent(Object.assign(new Event('cut'), { clipboardData }));
+    field.element.dispatchEvent(Object.assign(new Event('paste'), { clipboardData }));
+    expect(read()).toEqual(WAITING);
+    await end(0, STORED);
+    expect(read()).toEqual([`<p>a</p>${image}`, true]);
+  });
 });
 
 const row = (...cells: string[]) => `<tr>${cells.map((cell) => `<td>${cell}</td>`).join('\n')}</tr>`;
