@@ -97,6 +97,20 @@ describe('charts of a phone', () => {
       Math.round((await getBox('bars and a line')).x),
     );
   });
+
+  it('draws a chart again that left the document, as slides do, before it had taken its new size', async () => {
+    const sample = 'bars and a line';
+    await getCanvas(sample).evaluate(async ({ parentElement: box }) => {
+      const place = box!.parentElement!;
+      box!.style.height = '200px';
+      await new Promise((resolve) => new ResizeObserver(resolve).observe(box!));
+      box!.remove();
+      await new Promise(requestAnimationFrame);
+      place.append(box!);
+    });
+    await touch(sample, 0.7);
+    await expect.poll(() => phone.page.locator(`[data-sample="${sample}"] .zov-chart-tooltip`).count()).toBe(1);
+  });
 });
 
 describe('landscape view', () => {

@@ -19,4 +19,9 @@ loadWaterMark();
 const { defaults } = Chart;
 defaults.responsive = true;
 defaults.maintainAspectRatio = false;
+// A new size arrives one frame late, also when the chart has left the document by then. Kept, it would be no change on
+// the chart's return, and only a change makes it draw again.
+defaults.onResize = (chart) => {
+  if (!chart.canvas.isConnected) chart.resize(0, 0);
+};
 styleCharts(defaults);
