@@ -1,7 +1,9 @@
-import { kebabCase } from 'es-toolkit';
+import { kebabCase, last } from 'es-toolkit';
 import { shallowRef, watch } from 'vue';
 import type { LocationQuery, RouteLocationNormalized, Router } from 'vue-router';
 import { useRoute, useRouter } from 'vue-router';
+
+import { useWayBack } from '@/router/createPageRouter';
 
 import { PageStateUtil } from './PageStateUtil';
 
@@ -15,9 +17,12 @@ function trackNavigations(router: Router): void {
   if (pendingNavigations.has(router)) return;
   pendingNavigations.set(router, null);
   router.beforeEach((to) => void pendingNavigations.set(router, to));
-  router.afterEach((to) => {
+  const end = (to: RouteLocationNormalized): void => {
     if (pendingNavigations.get(router) === to) pendingNavigations.set(router, null);
-  });
+  };
+  router.afterEach(end);
+  // A page whose code couldn't be had is no longer on its way.
+  router.onError((_, to) => end(to));
 }
 
 export interface PageAddress {
@@ -33,14 +38,18 @@ export interface PageAddress {
 export function usePageAddress(): PageAddress {
   const route = useRoute();
   const router = useRouter();
-  const { path } = route;
+  const wayBack = useWayBack();
+  const getPageKey = () => last(wayBack.getPlace()?.pageKeys ?? []);
+  const pageKey = getPageKey();
+  /** The same security may lie above itself: two pages that both write their tabs into one address would never end. */
+  const isOnScreen = (): boolean => getPageKey() === pageKey;
   const query = shallowRef(route.query);
+  // Not at once: the way back hears of a step after the route has changed.
   watch(
     () => route.query,
     (current) => {
-      if (route.path === path) query.value = current;
+      if (isOnScreen()) query.value = current;
     },
-    { flush: 'sync' },
   );
   trackNavigations(router);
 
@@ -57,7 +66,7 @@ export function usePageAddress(): PageAddress {
 
     writeTabs(name, isNamed) {
       // A replacement would cancel a navigation that waits for its page to load.
-      if (route.path !== path || isNavigating(router)) return;
+      if (!isOnScreen() || isNavigating(router)) return;
       const query: LocationQuery = Object.fromEntries(
         Object.entries(route.query).filter(([key]) => !key.endsWith('-active')),
       );

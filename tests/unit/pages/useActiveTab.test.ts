@@ -10,7 +10,7 @@ const route = vi.hoisted(() => ({ path: '/analytics', query: {} as Record<string
 const shared = reactive(route);
 vi.mock('vue-router', () => ({
   useRoute: () => shared,
-  useRouter: () => ({ beforeEach: vi.fn(), afterEach: vi.fn() }),
+  useRouter: () => ({ wayBack: { getPlace: vi.fn() }, beforeEach: vi.fn(), afterEach: vi.fn(), onError: vi.fn() }),
 }));
 
 beforeAll(() => {
