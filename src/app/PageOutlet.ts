@@ -37,6 +37,8 @@ const getDepth = (from: Place, to: Place): number => (from.pageKeys[0] === to.pa
 function hide({ element }: Page): void {
   element.classList.add('ion-page-hidden');
   element.setAttribute('aria-hidden', 'true');
+  // After a step back the kit takes the page for one that goes.
+  element.style.removeProperty('display');
 }
 
 /**

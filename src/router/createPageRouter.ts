@@ -13,14 +13,20 @@ export const useWayBack = (): WayBack => (useRouter() as PageRouter).wayBack;
 
 /** A router that knows the way back. The links and back buttons of the UI kit lead through it. */
 export function createPageRouter({ tabs = [], ...options }: RouterOptions & { tabs?: readonly Tab[] }): PageRouter {
+  const { history } = options;
+  const { go } = history;
   const router = createRouter(options);
   const wayBack = createWayBack(router, tabs);
+  // The router takes back a step whose page couldn't be had, also when another page has opened since.
+  history.go = (steps, triggersListeners = true) => {
+    if (triggersListeners || history.state['position'] !== wayBack.getPlace()?.position) go(steps, triggersListeners);
+  };
 
   router.afterEach((to, _, failure) => {
     if (!failure) wayBack.enter(to);
     // A link to the page on screen ends a step back whose page is still loading, but the window has made it already.
-    else if (isNavigationFailure(failure, NavigationFailureType.duplicated) && options.history.location !== to.fullPath)
-      void router.replace(options.history.location);
+    else if (isNavigationFailure(failure, NavigationFailureType.duplicated) && history.location !== to.fullPath)
+      void router.replace(history.location);
   });
   onBackPress(0, wayBack.stepBack);
 

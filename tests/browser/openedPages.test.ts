@@ -125,6 +125,22 @@ it('a finger also leads back to a page that was opened twice', async () => {
   expect(phone.problems).toEqual([]);
 });
 
+it('a company below itself stays at its tab: two that follow one address would never end', async () => {
+  const { page } = phone;
+  await page.goto(FIRST);
+  await shows('华岭重工');
+  await open('sz/009001/9001', '东川银行');
+  await openLink(FIRST);
+  const getPage = (state: string) => page.locator(`ion-router-outlet > .ion-page${state}`, { hasText: '华岭重工' });
+  const upper = getPage(':not(.ion-page-hidden)');
+  await upper.locator('canvas').first().waitFor();
+  await upper.locator('ion-segment-button', { hasText: '股东' }).first().tap();
+  await page.waitForURL(/detail-active=shareholders/);
+  await page.waitForTimeout(500);
+  const getTab = () => getPage('.ion-page-hidden').locator('.segment-button-checked').first().textContent();
+  expect(await getTab()).toContain('基本面');
+});
+
 it('after a sign-in the way back leads through the pages below; a step right after a finger’s counts, too', async () => {
   const { page } = phone;
   const tabs = page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden) > ion-tabs');
@@ -186,6 +202,33 @@ it('without a connection the other tabs open all the same; a page that can’t b
   await page.locator('ion-title:visible', { hasText: '权限与隐私' }).waitFor();
 });
 
+it('after a link whose page can’t be had, a tab names itself in the address again', async () => {
+  const { page } = phone;
+  await page.goto(FIRST);
+  const tab = page.locator('ion-segment-button', { hasText: '员工' });
+  await tab.waitFor();
+  await page.route(/GroupDetail/, (route) => route.abort());
+  await Promise.all([page.waitForEvent('pageerror'), openLink('/profile/center/group-detail/public-u-1')]);
+  await tab.tap();
+  await page.waitForURL(/detail-active=employee/);
+});
+
+it('a tab’s own page is there after steps back from it and to it', async () => {
+  const { page } = phone;
+  await page.goto('/user/');
+  const ownPage = page.locator('ion-item', { hasText: '权限与隐私' });
+  const below = page.locator('ion-title:visible', { hasText: '权限与隐私' });
+  await ownPage.tap();
+  await below.waitFor();
+  await page.getByRole('tab', { name: '首页' }).tap();
+  await below.waitFor({ state: 'hidden' });
+  for (const shown of [below, ownPage]) {
+    await page.goBack();
+    await shown.waitFor();
+    await page.waitForFunction(() => !document.querySelector('.ion-page[style*="pointer-events"]'));
+  }
+});
+
 it('what a dead line keeps from the screen appears by itself once the line is back', async () => {
   const { page, context } = phone;
   // The browser notices nothing of it.
@@ -235,6 +278,16 @@ it('says that it loads until its first page is there, and offers that again when
   await sendPage();
   await page.getByText('权限与隐私').waitFor();
   expect(await wait.isVisible()).toBe(false);
+});
+
+it('starts by itself when the line was gone at first', async () => {
+  const { page } = phone;
+  await page.clock.install();
+  await page.route(/\/assets\//, (route) => route.abort());
+  await page.goto('/user/');
+  await page.unroute(/\/assets\//);
+  await page.clock.fastForward(20_000);
+  await page.getByText('权限与隐私').waitFor();
 });
 
 it('a page that is left before it has appeared doesn’t come up over the one below', async () => {

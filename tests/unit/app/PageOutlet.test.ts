@@ -19,6 +19,7 @@ const TAB_PAGES = ['a', 'a/below', 'b'].map((name) => ({ path: `/${name}`, compo
 
 let loadLatePage = (): void => undefined;
 const latePage = new Promise<typeof Page>((resolve) => (loadLatePage = () => resolve(Page)));
+const loadLostPage = vi.fn(() => Promise.resolve(Page));
 
 let stop = (): void => undefined;
 afterEach(() => stop());
@@ -32,6 +33,7 @@ async function start(path: string) {
       { path: '/', component: Tabs, children: TAB_PAGES },
       { path: '/a/detail/:name', component: Page, props: true },
       { path: '/late', component: () => latePage, props: { name: 'late' } },
+      { path: '/lost', component: loadLostPage, props: { name: 'lost' } },
     ],
   });
   await router.push(path);
@@ -113,9 +115,10 @@ it('after a reload steps back lead through the pages that lay below, and quick o
   await shows('/a/below', 'a/below');
 });
 
+const lay = (position: number, path: string, back: string | null) =>
+  history.pushState({ position, back, current: path }, '', path);
+
 it('while a page below is still loading, no second tap on the back button and no link to the page on screen counts', async () => {
-  const lay = (position: number, path: string, back: string | null) =>
-    history.pushState({ position, back, current: path }, '', path);
   lay(0, '/a/detail/0', null);
   lay(1, '/late', '/a/detail/0');
   lay(2, '/a/detail/1', '/late');
@@ -129,4 +132,21 @@ it('while a page below is still loading, no second tap on the back button and no
   await router.push('/a/detail/1');
   loadLatePage();
   await shows('/late', 'late');
+});
+
+it('a page below that couldn’t be had opens later, also from the one that was opened instead', async () => {
+  lay(0, '/lost', null);
+  lay(1, '/a/detail/1', '/lost');
+  let lose = (): void => undefined;
+  loadLostPage.mockReturnValueOnce(new Promise((_, reject) => (lose = () => reject(new Error('offline')))));
+  const { router, shows, open, goBack } = await start('/a/detail/1');
+  const hasFailed = new Promise((resolve) => router.onError(resolve));
+  await shows('/a/detail/1', '1');
+  await goBack();
+  await vi.waitFor(() => expect(location.pathname).toBe('/lost'));
+  await open('/a/detail/2');
+  lose();
+  await hasFailed;
+  await goBack();
+  await shows('/lost', 'lost');
 });
