@@ -32,6 +32,8 @@ export const LayoutTabBar = defineComponent({
         void router.push(href);
         return;
       }
+      // Another page may be on its way: the last tap counts.
+      void router.push(route.fullPath);
       const content = document.querySelector<HTMLIonContentElement>(
         'ion-tabs ion-router-outlet > .ion-page:not(.ion-page-hidden) ion-content',
       );

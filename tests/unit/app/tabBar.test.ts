@@ -34,3 +34,24 @@ it('a touch on the active tab opens its page from one below it, and refreshes it
   await user?.trigger('ionTabButtonClick');
   await isAt('/user/permission?tab=photos');
 });
+
+it('a touch on the active tab keeps its page when another one is still on its way', async () => {
+  const history = createMemoryHistory();
+  vi.spyOn(history, 'state', 'get').mockReturnValue({ position: 0, back: null });
+  const component = { template: '' };
+  let arrive!: (page: object) => void;
+  const loading = new Promise<object>((resolve) => (arrive = resolve));
+  const routes = [
+    { path: '/user/', component },
+    { path: '/news/', component: () => loading },
+  ];
+  const router = createPageRouter({ tabs, history, routes });
+  await router.push('/user/');
+  const wrapper = mount(LayoutTabBar, { props: { activeTab: 'user' }, global: { plugins: [router] } });
+  const [user] = wrapper.findAll('ion-tab-button');
+  const opening = router.push('/news/');
+  await user?.trigger('pointerdown');
+  arrive(component);
+  await opening;
+  expect(router.currentRoute.value.fullPath).toBe('/user/');
+});
