@@ -1,9 +1,9 @@
-import { isEmptyObject } from 'es-toolkit';
+import { delay, isEmptyObject } from 'es-toolkit';
 
 import { CancelError, RequestError } from '@/api/httpClient';
 import type { ApiDate } from '@/api/types';
 import { hashText } from '@/utils/hashText';
-import { inTurn, waitForTurns } from '@/utils/inTurn';
+import { inTurn, PATIENCE_MS, waitForTurns } from '@/utils/inTurn';
 
 import type { PersonalName } from './phoneOwner';
 import { createOwnStorage } from './phoneOwner';
@@ -21,7 +21,9 @@ export interface TextKind<T, Found> {
   /** Whether a record on the server stays as it was sent: what was written after it is another one. */
   isFinal?: boolean;
   /** Looks for a new text among its author's newest ones on the server. */
-  findSent?: (wasSent: WasSent<T>) => Promise<Found | undefined>;
+  findSent?: (wasSent: WasSent<T>, text: T) => Promise<Found | undefined>;
+  /** Whether a record that was found there is still being written: its author goes on with it. */
+  isDraft?: (found: Found) => boolean;
 }
 
 /** Sends a text. Of a new one, an earlier try may have left a record on the server: that becomes it. */
@@ -105,15 +107,24 @@ export async function openUnsentText<T extends string | object, Found>(
     return stored !== undefined && readKept() !== undefined && !marks.includes(getMark(stored));
   }
 
-  async function findSent(text: T, { sent }: Origin): Promise<Found | undefined> {
+  /** The record that an earlier try of a new text has left. Its words may have been others. */
+  async function findSent(text: T, { sent }: Origin, isUnchanged = kind.isFinal): Promise<Found | undefined> {
     if (stored || isEmptyObject(sent)) return undefined;
     const start = Math.min(...Object.values(sent));
-    const mayHaveChanged = !kind.isFinal && start > Date.now() - SAME_TEXT_MS;
+    const mayHaveChanged = !isUnchanged && start > Date.now() - SAME_TEXT_MS;
     return kind.findSent?.((other, date) => {
       const mark = getMark(other) ?? '';
       const isTry = mark in sent && (mayHaveChanged || mark === getMark(text));
       return isTry && (!date || new Date(date).getTime() > start - TOLERANCE_MS);
-    });
+    }, text);
+  }
+
+  /** Whether a new text is out although no answer came. On a bad line nobody can tell. */
+  async function isOut(): Promise<boolean> {
+    const kept = readKept();
+    if (!kept) return false;
+    const found = await Promise.race([findSent(kept, readOrigin(), true), delay(PATIENCE_MS)]).catch(() => undefined);
+    return found !== undefined && !kind.isDraft?.(found);
   }
 
   async function deliver<Answer>(text: T, request: SendText<Found, Answer>, signal: AbortSignal) {
@@ -135,6 +146,9 @@ export async function openUnsentText<T extends string | object, Found>(
       throw error;
     }
   }
+
+  // What is written next would take its place.
+  if (await isOut()) keep(undefined);
 
   return {
     stored,

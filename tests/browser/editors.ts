@@ -210,7 +210,7 @@ export const testEditors = (editors: Editor[]) =>
     });
 
     const isSentAsNew = editor.send && !editor.words && editor.whileSending !== 'closes';
-    it.runIf(isSentAsNew)('and arrives once, when the first answer gets lost', async () => {
+    it.runIf(isSentAsNew)('and stays beside the next one, when its answer got lost', async () => {
       const isSending = (request: Request) => request.method() === 'POST' && request.url().includes(editor.path);
       let count = 0;
       phone.page.on('request', (request) => isSending(request) && count++);
@@ -220,10 +220,11 @@ export const testEditors = (editors: Editor[]) =>
       await phone.page.route(({ pathname }) => pathname.includes(editor.path), loseAnswer, { times: 1 });
       await Promise.all([phone.page.waitForEvent('requestfailed', isSending), send(editor)]);
       await open(editor);
-      await expect.poll(() => read(editor)).toBe('只发一次');
+      expect(await read(editor)).toBe('');
+      await type(editor, '另一段');
       await send(editor);
       await expect.poll(async () => (await getField(editor).count()) && (await read(editor))).toBeFalsy();
-      expect(count).toBe(1);
+      expect(count).toBe(2);
     });
 
     const isWrittenOn = editor.whileSending === 'writes';

@@ -89,7 +89,8 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     show,
     // The server may fill in the rest itself.
     getVersion: ({ title = '', content }) => [title, content],
-    findSent: (wasSent) => findSentPost({ ...post.value, userGroupId: settings.userGroupId }, wasSent),
+    findSent: (wasSent, { userGroupId }) => findSentPost({ ...post.value, userGroupId }, wasSent),
+    isDraft: ({ status }) => status === DRAFT,
     onKeep: save,
   });
 

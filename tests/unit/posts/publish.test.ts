@@ -207,7 +207,7 @@ describe('an article', () => {
     const requests = serveRequests({
       [CREATE]: () => new Promise(() => undefined),
       'POST user-post/posts/discussions': () => ({
-        postList: [{ _id: 'a1', title: '一', content: '', date: new Date() }],
+        postList: [{ _id: 'a1', status: 'draft', title: '一', content: '', date: new Date() }],
       }),
     });
     const { saving, wrapper } = await write();
@@ -298,10 +298,10 @@ describe('the circle of an article that is opened', () => {
 describe('a state', () => {
   const KEY = 'zov-app.publish-state.new-state';
   const sheet = createSheet();
-  const open = () =>
+  const open = (defaultUserGroupId = 'g') =>
     mount(StateEditor, {
       attachTo: sheet,
-      props: { defaultUserGroupId: 'g' },
+      props: { defaultUserGroupId },
       global: { stubs, renderStubDefaultSlot: true },
     });
 
@@ -384,28 +384,49 @@ describe('a state', () => {
     expect(onInserted).toHaveBeenCalledTimes(announcements);
   });
 
-  it('whose answer got lost is not sent again from a sheet that is opened later', async () => {
+  it('whose answer got lost is out, and a sheet that is opened later is empty, also in another circle', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const postList: object[] = [];
+    const isInItsCircle = () => requests[requests.length - 1]?.includes('"userGroupId":"g"');
     const requests = serveRequests({
       [CREATE]: () => {
         postList.push({ _id: 's', type: 'state', content: '<p>一</p>', date: new Date() });
         throw new TypeError('Failed to fetch');
       },
-      'POST user-post/posts/discussions': () => ({ postList }),
+      'POST user-post/posts/discussions': () => ({ postList: isInItsCircle() ? postList : [] }),
     });
     const first = open();
     await flushPromises();
     await type(first, '<p>一</p>');
     await first.vm.publish();
     first.unmount();
-    const second = open();
+    const second = open('other');
     await flushPromises();
+    expect(text).toBe('');
+    await type(second, '<p>二</p>');
     await second.vm.publish();
-    expect(requests.filter((request) => request.startsWith(CREATE))).toHaveLength(1);
-    expect(sheet.dismiss).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ _id: 's' }), 'confirm');
+    expect(requests.filter((request) => !request.includes('discussions'))).toEqual([
+      expect.stringContaining('一'),
+      expect.stringMatching(`^${CREATE}.*二`),
+    ]);
     second.unmount();
-    expect(localStorage.getItem(KEY)).toBe('{}');
+  });
+
+  it('that was emptied after a try without an answer is another one', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const requests = serveRequests({
+      [CREATE]: () => Promise.reject(new TypeError('Failed to fetch')),
+      'POST user-post/posts/discussions': { postList: [{ _id: 's', type: 'state', content: '<p>一</p>' }] },
+    });
+    const wrapper = open();
+    await flushPromises();
+    await type(wrapper, '<p>一</p>');
+    await wrapper.vm.publish();
+    await type(wrapper, '<p></p>');
+    await type(wrapper, '<p>二</p>');
+    await wrapper.vm.publish();
+    expect(requests).toEqual([expect.stringContaining('一'), expect.stringMatching(`^${CREATE}.*二`)]);
+    wrapper.unmount();
   });
 
   it('stays in the editor when it can’t be sent', async () => {

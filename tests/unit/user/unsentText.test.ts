@@ -30,7 +30,7 @@ interface Text {
   content: string;
 }
 
-async function open(stored?: string, isFinal?: boolean) {
+async function open(stored?: string, { isFinal = false, isDraft = false } = {}) {
   const text = ref(stored ?? '');
   let unsent!: ReturnType<typeof useUnsentText<Text, string>>;
   const findSent = vi.fn((wasSent: WasSent<Text>) =>
@@ -45,6 +45,7 @@ async function open(stored?: string, isFinal?: boolean) {
         getVersion: (written) => written,
         isFinal,
         findSent,
+        isDraft: () => isDraft,
       });
       return () => h('div');
     }),
@@ -182,14 +183,12 @@ it('a new text goes on with what an earlier try has left on the server, unless t
     [['一'], 0, '二', undefined, true],
   ] as const) {
     localStorage.clear();
+    const { type, send, close } = await open(undefined, { isFinal });
     for (const content of tries) {
-      const { type, send, close } = await open();
       type(content);
       await expect(send(fail)).rejects.toThrow('offline');
-      close();
     }
     await vi.advanceTimersByTimeAsync(pause);
-    const { type, send, close } = await open(undefined, isFinal);
     type(text);
     await expect(send(() => Promise.reject(refusal))).rejects.toBe(refusal);
     const request = vi.fn(() => Promise.resolve({}));
@@ -198,6 +197,22 @@ it('a new text goes on with what an earlier try has left on the server, unless t
     close();
     expect((await open()).text.value).toBe('');
   }
+});
+
+it.each([
+  ['is out: another one begins', false, '', undefined],
+  ['waits on the server as a draft: its author goes on', true, '一', '一'],
+])('a new text whose answer got lost %s', async (_, isDraft, shown, found) => {
+  const first = await open();
+  first.type('一');
+  await expect(first.send(fail)).rejects.toThrow('offline');
+  first.close();
+  const { text, type, send } = await open(undefined, { isDraft });
+  expect(text.value).toBe(shown);
+  type('四');
+  const request = vi.fn(() => Promise.resolve({}));
+  await send(request);
+  expect(request).toHaveBeenCalledExactlyOnceWith(found, expect.any(AbortSignal));
 });
 
 it('what was written after a new text has been emptied is another one', async () => {
