@@ -10,14 +10,21 @@ const PATIENCE_MS = 400;
 let lastTap: symbol | undefined;
 onSheetOpening(() => (lastTap = undefined));
 
+let loadings = 0;
+let notice: Promise<HTMLIonToastElement> | undefined;
+
+/** Says it once, however often the user taps. */
 export async function sayWhenSlow<T>(loading: Promise<T>): Promise<T> {
-  let notice: Promise<HTMLIonToastElement> | undefined;
-  const impatience = setTimeout(() => (notice = showToast($t('loading...'), { duration: 0 })), PATIENCE_MS);
+  loadings++;
+  const impatience = setTimeout(() => (notice ??= showToast($t('loading...'), { duration: 0 })), PATIENCE_MS);
   try {
     return await loading;
   } finally {
     clearTimeout(impatience);
-    void notice?.then((toast) => toast.dismiss());
+    if (!--loadings) {
+      void notice?.then((toast) => toast.dismiss());
+      notice = undefined;
+    }
   }
 }
 

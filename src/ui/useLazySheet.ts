@@ -9,7 +9,12 @@ export function useLazySheet<Sheet>(name: string, load: () => Promise<{ default:
   const sheet = useTemplateRef<Sheet>(name);
 
   async function open(show: (sheet: Sheet) => void | Promise<void>): Promise<void> {
-    component.value ??= (await loadForSheet(load))?.default;
+    if (!component.value) {
+      const content = await loadForSheet(load);
+      // Of several taps the last one counts, whichever gets its answer first.
+      if (!content) return;
+      component.value = content.default;
+    }
     await nextTick();
     if (sheet.value) await show(sheet.value);
   }

@@ -5,7 +5,10 @@ import { loadForSheet } from '@/ui/loadForSheet';
 
 vi.mock('@/api/toasts');
 
-beforeEach(() => vi.useFakeTimers());
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.useFakeTimers();
+});
 afterEach(() => vi.useRealTimers());
 
 const LOADING_MS = 2000;
@@ -22,15 +25,14 @@ it.each([
   vi.mocked(showToast).mockResolvedValue(toast as unknown as HTMLIonToastElement);
   const answers = [load('first'), act()];
   await vi.advanceTimersByTimeAsync(LOADING_MS / 2);
-  expect(showToast).toHaveBeenCalledWith('加载中…', expect.anything());
+  expect(showToast).toHaveBeenCalledExactlyOnceWith('加载中…', expect.anything());
   expect(toast.dismiss).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(LOADING_MS);
-  expect(toast.dismiss).toHaveBeenCalled();
+  expect(toast.dismiss).toHaveBeenCalledOnce();
   expect(await Promise.all(answers)).toEqual(expected);
 });
 
 it('says nothing when it goes fast; a failure is told, and leaves the way free', async () => {
-  vi.clearAllMocks();
   vi.spyOn(console, 'error').mockReturnValueOnce();
   expect(await loadForSheet(() => Promise.reject(new Error('offline')))).toBeUndefined();
   expect(showUnknownError).toHaveBeenCalledOnce();
