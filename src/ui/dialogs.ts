@@ -28,8 +28,11 @@ export interface ConfirmAnswer<T = unknown> {
   data: T | undefined;
 }
 
+/** The second tap of a double one would close a dialog that has just appeared. */
+const DOUBLE_TAP_MS = 200;
+
 /** Creates the modal without presenting it. */
-export function createDialog(options: DialogOptions): Promise<HTMLIonModalElement> {
+export async function createDialog(options: DialogOptions): Promise<HTMLIonModalElement> {
   const {
     setAnimation = true,
     component = DialogContainer,
@@ -41,16 +44,19 @@ export function createDialog(options: DialogOptions): Promise<HTMLIonModalElemen
     backdropDismiss = true,
     ...componentProps
   } = options;
-  return modalController.create({
+  const modal = await modalController.create({
     component: component as ModalOptions['component'],
     componentProps,
     cssClass,
     breakpoints,
     initialBreakpoint,
-    backdropDismiss,
+    backdropDismiss: false,
     showBackdrop: true,
     ...(setAnimation && { enterAnimation, leaveAnimation }),
   });
+  const allowDismiss = (): void => void (modal.backdropDismiss = backdropDismiss);
+  modal.addEventListener('ionModalDidPresent', () => setTimeout(allowDismiss, DOUBLE_TAP_MS), { once: true });
+  return modal;
 }
 
 /** Resolves when the alert is about to close, in whatever way. */

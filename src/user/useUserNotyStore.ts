@@ -15,6 +15,8 @@ const createEmptyCount = (): UnreadCount =>
 
 export const useUserNotyStore = defineStore('user-noty', () => {
   const unreadCount = ref(createEmptyCount());
+  /** How often something was read: a count from before that is out of date. */
+  let readings = 0;
   const userStore = useUserStore();
   watch(
     () => userStore.user,
@@ -25,9 +27,10 @@ export const useUserNotyStore = defineStore('user-noty', () => {
 
   async function fetchUnreadCount(): Promise<void> {
     if (!userStore.user?._id || document.visibilityState !== 'visible') return;
+    const reading = readings;
     try {
       const { data } = await userApi.getUnreadNotificationsCount<Partial<UnreadCount> | undefined>();
-      unreadCount.value = { ...createEmptyCount(), ...data };
+      if (reading === readings) unreadCount.value = { ...createEmptyCount(), ...data };
     } catch (error) {
       console.error('unread counts:', error instanceof Error ? error.message : error);
     }
@@ -37,6 +40,7 @@ export const useUserNotyStore = defineStore('user-noty', () => {
     await (category === NOTIFICATION_CATEGORY.SUBSCRIBED
       ? userApi.updateUnreadSubscribedNotificationsStatus()
       : userApi.updateUnreadNotificationListStatus([...NOTIFICATION_CATEGORY_TYPES[category]]));
+    readings++;
     unreadCount.value.all -= unreadCount.value[category];
     unreadCount.value[category] = 0;
   }

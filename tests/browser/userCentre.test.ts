@@ -112,6 +112,35 @@ it('feedback that the server refuses keeps its text and its picture, and goes ou
   expect(await page.locator('.zov-feedback-title').first().textContent()).toBe('<b>图表</b>太小');
 });
 
+it('a sheet that opens for the next feedback stays when the last one has arrived', async () => {
+  const page = await openAs('13800000002', '/user');
+  const open = () => page.getByRole('main').getByText('提交反馈').tap();
+  const title = page.locator('.zov-feedback-form:not([inert]) ion-input input');
+  await open();
+  await title.fill('第一条');
+  await setFaults({ path: 'ugd/feedback/posts', delay: 1500 });
+  await page.locator('.modal-footer').getByRole('button', { name: '提交' }).tap();
+  await page.goBack();
+  await title.waitFor({ state: 'detached' });
+  await open();
+  await page.getByText('反馈已提交').waitFor();
+  await page.getByText('反馈已提交').waitFor({ state: 'hidden' });
+  expect(await title.inputValue()).toBe('');
+});
+
+it('a double tap on the way out asks once, and the question stays', async () => {
+  const page = await openAs('13800000002', '/user');
+  const row = page.locator('ion-item', { hasText: '退出登录' });
+  await row.scrollIntoViewIfNeeded();
+  const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
+  const question = page.locator('ion-modal', { hasText: '确定要退出登录吗？' });
+  await page.touchscreen.tap(x + 9, y + 9);
+  await question.waitFor();
+  await page.touchscreen.tap(x + 9, y + 9);
+  await question.getByRole('button', { name: '取消' }).tap();
+  await question.waitFor({ state: 'detached' });
+});
+
 it('a new password counts from the next sign-in on', async () => {
   phone = await openPhone();
   const phoneNumber = '13900000009';

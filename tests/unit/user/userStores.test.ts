@@ -183,9 +183,11 @@ it('keeps unsent texts and follow groups for whoever they belong to', async () =
 
 it('counts what is unread while a user is signed in and sees the app', async () => {
   const noty = useUserNotyStore();
+  const count = { all: 6, group: 2, subscribed: 4 };
+  let answer: unknown = count;
   const requests = serveRequests({
     'GET user/users/current': USER,
-    'GET user/notifications/unread/count': { all: 6, group: 2, subscribed: 4 },
+    'GET user/notifications/unread/count': () => answer,
   });
   await noty.fetchUnreadCount();
   expect(requests).toHaveLength(0);
@@ -203,4 +205,12 @@ it('counts what is unread while a user is signed in and sees the app', async () 
   expect(noty.unreadCount).toMatchObject({ all: 0, group: 0, subscribed: 0 });
   expect(requests[2]).toBe('PUT user/subscribed-notification/unread');
   expect(JSON.parse(requests[3]!.replace('PUT user/notifications/unread ', '')).types).toHaveLength(8);
+
+  let sendCount = (): void => undefined;
+  answer = new Promise((resolve) => (sendCount = () => resolve(count)));
+  const counting = noty.fetchUnreadCount();
+  await noty.clearUnread('group');
+  sendCount();
+  await counting;
+  expect(noty.unreadCount).toMatchObject({ all: 0, group: 0, subscribed: 0 });
 });
