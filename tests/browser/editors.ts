@@ -150,8 +150,11 @@ export const OTHER_EDITORS: Editor[] = [
 export const getField = ({ field = 'ion-modal .ProseMirror[role]' }: Editor): Locator =>
   phone.page.locator(field).last();
 
+/** Nothing once the field is gone. */
 export const read = (editor: Editor): Promise<string> =>
-  getField(editor).evaluate((field) => (field as Partial<HTMLTextAreaElement>).value ?? field.textContent ?? '');
+  getField(editor).evaluateAll(
+    ([field]) => (field as Partial<HTMLTextAreaElement> | undefined)?.value ?? field?.textContent ?? '',
+  );
 
 export async function open(editor: Editor): Promise<void> {
   await editor.visit();
@@ -223,7 +226,7 @@ export const testEditors = (editors: Editor[]) =>
       expect(await read(editor)).toBe('');
       await type(editor, '另一段');
       await send(editor);
-      await expect.poll(async () => (await getField(editor).count()) && (await read(editor))).toBeFalsy();
+      await expect.poll(() => read(editor)).toBe('');
       expect(count).toBe(2);
     });
 
