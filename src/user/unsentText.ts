@@ -147,14 +147,12 @@ export async function openUnsentText<T extends string | object, Found>(
     }
   }
 
-  // What is written next would take its place.
-  if (await isOut()) keep(undefined);
-
   return {
     stored,
     readKept,
     /** Whether somebody has changed the server's text since this one was kept. */
     isOutdated: isOutdated(),
+    isOut: await isOut(),
     keep,
     /** Sends a text once nothing else of it is on its way. */
     async send<Answer>(text: T, request: SendText<Found, Answer>): Promise<Answer> {

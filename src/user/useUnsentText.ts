@@ -2,7 +2,7 @@ import { debounce } from 'es-toolkit';
 import { computed, onBeforeUnmount, shallowRef } from 'vue';
 
 import { CancelError } from '@/api/httpClient';
-import { showWarningMessage } from '@/api/toasts';
+import { showSuccessMessage, showWarningMessage } from '@/api/toasts';
 import { $t } from '@/i18n/translate';
 import { showConfirm } from '@/ui/dialogs';
 
@@ -84,6 +84,11 @@ export function useUnsentText<T extends string | object, Found = unknown>(editor
     const text = await openUnsentText(editor, key, stored);
     // Its sheet shows another text by then, or none.
     if (isClosed || opening !== openings) return;
+    if (text.isOut) {
+      // What is written next would take its place.
+      text.keep(undefined);
+      showSuccessMessage($t('What you sent last has arrived.'));
+    }
     current.value = text;
     show((!text.isOutdated && text.readKept()) || text.stored);
     if (text.isOutdated) void offer(text, shown);

@@ -4,7 +4,7 @@ import { defineComponent, h, ref } from 'vue';
 
 import { currentUserHolder } from '@/api/currentUserHolder';
 import { CancelError, RequestError } from '@/api/httpClient';
-import { showWarningMessage } from '@/api/toasts';
+import { showSuccessMessage, showWarningMessage } from '@/api/toasts';
 import { showConfirm } from '@/ui/dialogs';
 import { setPhoneOwner } from '@/user/phoneOwner';
 import type { SendText, WasSent } from '@/user/unsentText';
@@ -57,6 +57,7 @@ async function open(stored?: string, { isFinal = false, isDraft = false } = {}) 
   await beginning;
   return {
     text,
+    findSent,
     begin,
     close: () => wrapper.unmount(),
     type(typed: string) {
@@ -209,10 +210,27 @@ it.each([
   first.close();
   const { text, type, send } = await open(undefined, { isDraft });
   expect(text.value).toBe(shown);
+  expect(showSuccessMessage).toHaveBeenCalledTimes(isDraft ? 0 : 1);
   type('四');
   const request = vi.fn(() => Promise.resolve({}));
   await send(request);
   expect(request).toHaveBeenCalledExactlyOnceWith(found, expect.any(AbortSignal));
+});
+
+it('a text begun since stays when the server says late that the one before it is out', async () => {
+  const { text, findSent, begin, type, send } = await open();
+  type('一');
+  await expect(send(fail)).rejects.toThrow('offline');
+  let answer = () => {};
+  findSent.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve('一'))));
+  const closedOpening = begin();
+  await begin();
+  type('四');
+  await vi.advanceTimersByTimeAsync(KEEP_MS);
+  answer();
+  await closedOpening;
+  await begin();
+  expect(text.value).toBe('四');
 });
 
 it('what was written after a new text has been emptied is another one', async () => {

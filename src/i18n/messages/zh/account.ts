@@ -44,6 +44,7 @@ export default {
   'is public': '是否公开',
   'Update memo successfully': '备注已更新',
   'Are you sure to delete this memo?': '确定要删除这条备注吗？',
+  'What you sent last has arrived.': '上次提交的内容已成功发出',
   'This device can’t keep drafts. What isn’t sent is lost when the app is closed.':
     '本机无法保存草稿，未发送的内容在关闭App后会丢失',
   'This text was changed elsewhere. What you had written and not sent is still here. Use it instead?':
