@@ -1,9 +1,11 @@
-import { kebabCase, last } from 'es-toolkit';
-import { shallowRef, watch } from 'vue';
+import { isEqual, kebabCase, last } from 'es-toolkit';
+import type { InjectionKey } from 'vue';
+import { inject, provide, shallowRef, watch } from 'vue';
 import type { LocationQuery, RouteLocationNormalized, Router } from 'vue-router';
 import { useRoute, useRouter } from 'vue-router';
 
 import { useWayBack } from '@/router/createPageRouter';
+import { mobileRouteMap } from '@/router/mobileRouteMap';
 
 import { PageStateUtil } from './PageStateUtil';
 
@@ -26,6 +28,8 @@ function trackNavigations(router: Router): void {
 }
 
 export interface PageAddress {
+  /** The page that the router shows there. */
+  rootName: string | undefined;
   /** The tab that the address names for a page. */
   getTab: (name: string) => string | undefined;
   /** Whether it names a tab of this page or of one below it. */
@@ -34,8 +38,16 @@ export interface PageAddress {
   writeTabs: (name: string, isNamed: (parentName: string) => boolean) => void;
 }
 
-/** The tabs in the query of the calling page's own address, also while another page is on screen. */
+const pageAddress: InjectionKey<PageAddress> = Symbol('pageAddress');
+
+/**
+ * The tabs in the query of the calling page's own address, also while another page is on screen. What loads later in a
+ * page shares its address.
+ */
 export function usePageAddress(): PageAddress {
+  const outer = inject(pageAddress, undefined);
+  if (outer) return outer;
+
   const route = useRoute();
   const router = useRouter();
   const wayBack = useWayBack();
@@ -44,16 +56,23 @@ export function usePageAddress(): PageAddress {
   /** The same security may lie above itself: two pages that both write their tabs into one address would never end. */
   const isOnScreen = (): boolean => getPageKey() === pageKey;
   const query = shallowRef(route.query);
+  /** Names the tabs that came while another page was on screen, or on its way. */
+  let writeMissed: (() => void) | undefined;
   // Not at once: the way back hears of a step after the route has changed.
   watch(
     () => route.query,
     (current) => {
-      if (isOnScreen()) query.value = current;
+      if (!isOnScreen()) return;
+      const isAsLeft = isEqual(current, query.value);
+      query.value = current;
+      if (isAsLeft) writeMissed?.();
     },
   );
   trackNavigations(router);
 
-  return {
+  const address: PageAddress = {
+    rootName: mobileRouteMap.getRouteInfo(route.path)?.name,
+
     getTab(name) {
       const value = query.value[PageStateUtil.getActivePageNameQueryStringKey(name)];
       return typeof value === 'string' ? value : undefined;
@@ -66,7 +85,9 @@ export function usePageAddress(): PageAddress {
 
     writeTabs(name, isNamed) {
       // A replacement would cancel a navigation that waits for its page to load.
-      if (!isOnScreen() || isNavigating(router)) return;
+      const mustWait = !isOnScreen() || isNavigating(router);
+      writeMissed = mustWait ? () => address.writeTabs(name, isNamed) : undefined;
+      if (mustWait) return;
       const query: LocationQuery = Object.fromEntries(
         Object.entries(route.query).filter(([key]) => !key.endsWith('-active')),
       );
@@ -79,4 +100,6 @@ export function usePageAddress(): PageAddress {
       if (JSON.stringify(query) !== JSON.stringify(route.query)) void router.replace({ query });
     },
   };
+  provide(pageAddress, address);
+  return address;
 }

@@ -1,8 +1,5 @@
 import { inject, onBeforeUnmount, provide, watch } from 'vue';
 import type { InjectionKey } from 'vue';
-import { useRoute } from 'vue-router';
-
-import { mobileRouteMap } from '@/router/mobileRouteMap';
 
 import { pageEdition } from './pageEdition';
 import { PageStateUtil } from './PageStateUtil';
@@ -25,10 +22,9 @@ export function usePageStack(): PageStack {
 
   const { addStateController, removeStateController } = useStateControllerStore();
   const address = usePageAddress();
-  const rootName = mobileRouteMap.getRouteInfo(useRoute().path)?.name;
   const controller = addStateController((name) => {
     // A company's page opened from the fund tab must not turn that tab into the company tab.
-    PageStateUtil.storeParentPagesState(name, rootName);
+    PageStateUtil.storeParentPagesState(name, address.rootName);
     address.writeTabs(name, (parentName) => controller.hasContainer(parentName));
   });
   onBeforeUnmount(() => removeStateController(controller));

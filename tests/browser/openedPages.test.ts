@@ -213,6 +213,26 @@ it('after a link whose page can’t be had, a tab names itself in the address ag
   await page.waitForURL(/detail-active=employee/);
 });
 
+it('tabs that load while another page is on screen name themselves in the address of their own', async () => {
+  const { page } = phone;
+  await page.goto('/analytics?analytics-active=macro');
+  const area = page.locator('.zov-nav.level-one').getByText('公司');
+  await area.waitFor();
+  const sendTabs = new Promise<() => Promise<void>>((resolve) => {
+    void page.route(/PageOnTarget/, (route) => resolve(() => route.continue()));
+  });
+  await area.tap();
+  const send = await sendTabs;
+  await open('sz/009001/9001?analytics-company-detail-active=employee', '东川银行');
+  await send();
+  const tab = page.locator('ion-tabs ion-segment-button', { hasText: '互联互通' });
+  await tab.waitFor({ state: 'attached' });
+  await page.goBack();
+  await page.waitForURL(/analytics-active=company/);
+  await tab.tap();
+  await page.waitForURL(/dashboard-active=mutualMarket/);
+});
+
 it('a tab’s own page is there after steps back from it and to it', async () => {
   const { page } = phone;
   await page.goto('/user/');
@@ -280,13 +300,14 @@ it('says that it loads until its first page is there, and offers that again when
   expect(await wait.isVisible()).toBe(false);
 });
 
-it('starts by itself when the line was gone at first', async () => {
+it.each([/\/assets\//, /\.css$/])('starts by itself when the line kept back %s at first', async (files) => {
   const { page } = phone;
   await page.clock.install();
-  await page.route(/\/assets\//, (route) => route.abort());
+  await page.route(files, (route) => route.abort());
   await page.goto('/user/');
-  await page.unroute(/\/assets\//);
+  await page.unroute(files);
   await page.clock.fastForward(20_000);
+  await page.locator('.start-wait').waitFor({ state: 'hidden' });
   await page.getByText('权限与隐私').waitFor();
 });
 

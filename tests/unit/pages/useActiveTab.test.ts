@@ -1,3 +1,4 @@
+import { mount } from '@vue/test-utils';
 import { beforeAll, expect, it, vi } from 'vitest';
 import { nextTick, reactive } from 'vue';
 
@@ -24,8 +25,13 @@ beforeAll(() => {
 
 function open(name: string) {
   const pages = mobileRouteMap.getChildViewRoutes(name);
-  const index = useActiveTab(name, pages, usePageAddress(), (next) => (index.value = next));
-  return () => pages[index.value]?.name.split('.').pop();
+  const page = mount({
+    setup() {
+      const index = useActiveTab(name, pages, usePageAddress(), (next) => (index.value = next));
+      return () => pages[index.value]?.name.split('.').pop();
+    },
+  });
+  return () => page.text();
 }
 
 it.each([
