@@ -1,4 +1,4 @@
-import { isEqual, kebabCase, last } from 'es-toolkit';
+import { kebabCase, last } from 'es-toolkit';
 import type { InjectionKey } from 'vue';
 import { inject, provide, shallowRef, watch } from 'vue';
 import type { LocationQuery, RouteLocationNormalized, Router } from 'vue-router';
@@ -38,6 +38,8 @@ export interface PageAddress {
   writeTabs: (name: string, isNamed: (parentName: string) => boolean) => void;
 }
 
+const isSame = (query: LocationQuery, other: LocationQuery): boolean => JSON.stringify(query) === JSON.stringify(other);
+
 const pageAddress: InjectionKey<PageAddress> = Symbol('pageAddress');
 
 /**
@@ -63,7 +65,7 @@ export function usePageAddress(): PageAddress {
     () => route.query,
     (current) => {
       if (!isOnScreen()) return;
-      const isAsLeft = isEqual(current, query.value);
+      const isAsLeft = isSame(current, query.value);
       query.value = current;
       if (isAsLeft) writeMissed?.();
     },
@@ -97,7 +99,7 @@ export function usePageAddress(): PageAddress {
         const key = PageStateUtil.getActivePageNameQueryStringKey(parentName);
         if (key in route.query || isNamed(parentName)) query[key] = segments[i] as string;
       }
-      if (JSON.stringify(query) !== JSON.stringify(route.query)) void router.replace({ query });
+      if (!isSame(query, route.query)) void router.replace({ query });
     },
   };
   provide(pageAddress, address);
