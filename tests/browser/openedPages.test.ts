@@ -148,8 +148,8 @@ it('after a sign-in the way back leads through the pages below; a step right aft
   await tabs.waitFor();
   await open('sz/009001/9001', '东川银行');
   await open('sh/699003/699003', '星野保险');
-  // The browser would lose what it keeps with an entry that has just changed.
-  await page.waitForLoadState('networkidle');
+  // The browser would lose what it keeps with an entry that changes while it loads the page anew.
+  await page.waitForURL(/699003\?.*-active=/);
   await page.reload();
   await shows('星野保险');
   await open('sz/009004/9004', '云杉证券');
