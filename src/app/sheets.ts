@@ -29,10 +29,29 @@ export const closeSheets = (): void =>
     .reverse()
     .forEach(close);
 
-/** The page can still be seen when a sheet has begun to open over it: a further tap would open a second one. */
-export function ignoreTapsBelowSheets(): void {
+const DOUBLE_TAP_MS = 300;
+const DOUBLE_TAP_PX = 30;
+
+/**
+ * The page can still be seen when a sheet has begun to open over it: a further tap would open a second one. The second
+ * tap of a double one would answer the question that the first one has opened, or meet what lies below a closed dialog.
+ */
+export function ignoreStrayTaps(): void {
+  let last = { time: -Infinity, x: 0, y: 0, sheet: undefined as Sheet | undefined };
+
+  function isStray({ detail, timeStamp: time, clientX: x, clientY: y }: MouseEvent): boolean {
+    const sheets = listSheets();
+    if (sheets.some(isOnItsWay)) return true;
+    // Not a finger's.
+    if (!detail) return false;
+    const top = sheets.filter(({ presented }) => presented).pop();
+    const isSecond = time - last.time < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP_PX;
+    last = { time, x, y, sheet: isSecond ? last.sheet : top };
+    return last.sheet !== top;
+  }
+
   const ignore = (event: MouseEvent): void => {
-    if (!listSheets().some(isOnItsWay)) return;
+    if (!isStray(event)) return;
     event.preventDefault();
     event.stopImmediatePropagation();
   };

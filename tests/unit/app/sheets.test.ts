@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import type { Router } from 'vue-router';
 
 import { createAppRouter } from '@/app/createAppRouter';
-import { closeTopSheet, hasSheet, ignoreTapsBelowSheets } from '@/app/sheets';
+import { closeTopSheet, hasSheet, ignoreStrayTaps } from '@/app/sheets';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 
 let closed: string[] = [];
@@ -40,7 +40,7 @@ it.each([
 });
 
 it('a tap does nothing while a sheet is about to cover the page', async () => {
-  ignoreTapsBelowSheets();
+  ignoreStrayTaps();
   const tap = vi.fn();
   document.body.addEventListener('click', tap);
   const sheet = await modalController.create({ component: 'p' });
@@ -51,6 +51,25 @@ it('a tap does nothing while a sheet is about to cover the page', async () => {
   expect(tap).not.toHaveBeenCalled();
   document.body.click();
   expect(tap).toHaveBeenCalledOnce();
+});
+
+it('the second tap of a double one neither answers what the first one has opened, nor meets what it has uncovered', () => {
+  ignoreStrayTaps();
+  const tap = vi.fn();
+  document.body.addEventListener('click', tap);
+  const tapAt = (clientX: number) =>
+    document.body.dispatchEvent(new MouseEvent('click', { detail: 1, clientX, bubbles: true }));
+  tapAt(100);
+  tapAt(110);
+  expect(tap).toHaveBeenCalledTimes(2);
+  openSheet('question');
+  tapAt(110);
+  expect(tap).toHaveBeenCalledTimes(2);
+  tapAt(200);
+  expect(tap).toHaveBeenCalledTimes(3);
+  document.body.replaceChildren();
+  tapAt(200);
+  expect(tap).toHaveBeenCalledTimes(3);
 });
 
 it('a step back also finds a sheet whose content is there, before the kit calls it presented', async () => {
