@@ -1,6 +1,6 @@
 import { useBackButton as onBackPress } from '@ionic/vue';
 import { createRouter, isNavigationFailure, NavigationFailureType, useRouter } from 'vue-router';
-import type { Router, RouterOptions } from 'vue-router';
+import type { RouteLocationNormalized, Router, RouterOptions } from 'vue-router';
 
 import type { Tab, WayBack } from './createWayBack';
 import { createWayBack } from './createWayBack';
@@ -17,10 +17,17 @@ export function createPageRouter({ tabs = [], ...options }: RouterOptions & { ta
   const { go } = history;
   const router = createRouter(options);
   const wayBack = createWayBack(router, tabs);
-  // The router takes back a step whose page couldn't be had, also when another page has opened since.
+  /** The page that was asked for last: of several steps, or a step and a link, that one counts. */
+  let latest: RouteLocationNormalized | undefined;
+  router.beforeEach((to) => void (latest = to));
+  // The router would take back each failed step by itself, but none that a link has overtaken whose page failed, too.
   history.go = (steps, triggersListeners = true) => {
-    if (triggersListeners || history.state['position'] !== wayBack.getPlace()?.position) go(steps, triggersListeners);
+    if (triggersListeners) go(steps);
   };
+  router.onError((_, to) => {
+    const steps = Number(wayBack.getPlace()?.position) - Number(history.state['position']);
+    if (to === latest && steps) go(steps, false);
+  });
 
   router.afterEach((to, _, failure) => {
     if (!failure) wayBack.enter(to);
