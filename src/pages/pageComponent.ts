@@ -1,7 +1,6 @@
 import type { Component } from 'vue';
 
 import type { PageComponent } from '@/router/types';
-import { lazyComponent } from '@/ui/lazyComponent';
 
 type LazyPage = () => Promise<{ default: Component }>;
 
@@ -9,7 +8,3 @@ const isLazy = (component: PageComponent): component is LazyPage => typeof compo
 
 export const loadPageComponent = async (component: PageComponent): Promise<Component> =>
   isLazy(component) ? (await component()).default : component;
-
-/** For pages that are shown at once. */
-export const toComponent = (component: PageComponent): Component =>
-  isLazy(component) ? lazyComponent(component) : component;
