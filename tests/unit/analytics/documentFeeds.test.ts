@@ -11,7 +11,7 @@ import { mobileRouteMap } from '@/router/mobileRouteMap';
 import FilterOptionsModal from '@/ui/FilterOptionsModal.vue';
 import StockFollowedFilter from '@/user/StockFollowedFilter.vue';
 
-import { serveRequests } from '../../support/serveRequests';
+import { Refusal, serveRequests } from '../../support/serveRequests';
 
 beforeAll(() => {
   mobileRouteMap.initViewRoutes([{ name: 'analytics', children: [companyRouteTree] }]);
@@ -59,6 +59,16 @@ it('announcements follow the chosen groups and kind; a group chosen on another p
     ['h', 'spo', ['g'], 0],
     ['h', 'spo', 'my_followed', 0],
   ]);
+});
+
+it('documents of another kind don’t stand in for those that can’t be had', async () => {
+  const answers = { 'POST company/announcements/list': { list: [{ _id: 'a' }], total: 1 } as unknown };
+  const { list, feed } = await open('announcements.a', answers);
+  expect(list.props('postList')).toHaveLength(1);
+  answers['POST company/announcements/list'] = new Refusal(500);
+  feed.findComponent(FilterOptionsModal).vm.$emit('change', 'spo');
+  await flushPromises();
+  expect(list.props('postList')).toEqual([]);
 });
 
 it('letters of the exchanges tell their sizes in kilobytes and can’t be marked', async () => {
