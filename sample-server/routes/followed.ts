@@ -6,6 +6,7 @@ import { HOT_METRICS_TYPE } from '@/constants';
 import { getChosenSecurities } from '../chosen-securities';
 import { readWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
+import { getFundPlaces } from '../data/fund-places';
 import { createIiMixedRow } from '../data/ii-mixed-rows';
 import type { StockIndex } from '../data/indices';
 import type { Industry } from '../data/industries';
@@ -76,6 +77,7 @@ export const followedRoutes: Routes = {
       isListed: (_, __, security) => followed.includes(security),
       extend: (security) => ({
         stock: follow(user, security),
+        ...getFundPlaces(security),
         ...(security.stockType === 'fund' && security.index && { index: toStockSummary(security.index) }),
       }),
     })({ ...request, body: { pageSize: 500 } }) as { list: { stockId: number }[]; total: number };

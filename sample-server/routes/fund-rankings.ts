@@ -1,6 +1,7 @@
 import { pick, sumBy } from 'es-toolkit';
 
 import { getChosenSecurities } from '../chosen-securities';
+import { getFundPlaces } from '../data/fund-places';
 import type { Fund } from '../data/funds';
 import type { AnySecurity } from '../data/securities';
 import { findSecurity } from '../data/securities';
@@ -21,7 +22,7 @@ const getIndex = (fund: AnySecurity): object => {
 const rankFunds = (groups: string[], isListed: (fund: Fund) => boolean = () => true): Handler =>
   rank({
     stockType: 'fund',
-    extend: getIndex,
+    extend: (fund) => ({ ...getIndex(fund), ...getFundPlaces(fund) }),
     groups,
     isListed: (_, body, security) => body['fundFirstLevel'] === undefined && isListed(security as Fund),
   });
