@@ -115,6 +115,8 @@ export abstract class BasePost {
     const item = this.getMarkedItem();
     const wasFavorite = this.isMyFavorite;
     await this.favoriteRequest.doRequest(wasFavorite ? ugdApi.unfavoritePost(...item) : ugdApi.favoritePost(...item));
+    // What has loaded meanwhile counts it already.
+    if (this.isMyFavorite !== wasFavorite) return;
     this.favoritesNum += wasFavorite ? -1 : 1;
     this.isMyFavorite = !wasFavorite;
   }
@@ -123,6 +125,7 @@ export abstract class BasePost {
     const item = this.getMarkedItem();
     const wasUp = this.isThumbsUpByMe;
     await this.thumbsUpRequest.doRequest(wasUp ? ugdApi.unthumbsUpPost(...item) : ugdApi.thumbsUpPost(...item));
+    if (this.isThumbsUpByMe !== wasUp) return;
     this.thumbsUpNum += wasUp ? -1 : 1;
     this.isThumbsUpByMe = !wasUp;
   }

@@ -153,6 +153,16 @@ describe('pool', () => {
     ]);
   });
 
+  it('counts a mark once, also when the post has loaded anew before its answer', async () => {
+    serveRequests();
+    const pooled = ensurePostInPool({ ...state, _id: 'marked' });
+    const marking = [pooled.toggleThumbsUp(), pooled.toggleFavorite()];
+    const marked = { thumbsUpNum: 1, isThumbsUpByMe: true, favoritesNum: 1, isMyFavorite: true };
+    ensurePostInPool({ ...state, _id: 'marked', ...marked }, { updateFields: '*' });
+    await Promise.all(marking);
+    expect(pooled).toMatchObject(marked);
+  });
+
   it.each([
     ['*' as const, 0, undefined],
     [['commentsNum', 'brief'], 3, 'old'],
