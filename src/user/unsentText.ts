@@ -3,13 +3,16 @@ import { delay, isEmptyObject } from 'es-toolkit';
 import { CancelError, RequestError } from '@/api/httpClient';
 import type { ApiDate } from '@/api/types';
 import { hashText } from '@/utils/hashText';
-import { inTurn, PATIENCE_MS, waitForTurns } from '@/utils/inTurn';
+import { inTurn, waitForTurns } from '@/utils/inTurn';
 
 import type { PersonalName } from './phoneOwner';
 import { createOwnStorage } from './phoneOwner';
 
-/** Whether a record of the server, of this date, is what went out before without an answer. */
-export type WasSent<T> = (text: T, date?: ApiDate) => boolean;
+/**
+ * Whether a record of the server, of this date, is what went out before without an answer. A draft may have got other
+ * words since; with other words than a record that is out, a text is another one.
+ */
+export type WasSent<T> = (text: T, date?: ApiDate, isDraft?: boolean) => boolean;
 
 /** How the texts of one kind of editor are kept, and known again. */
 export interface TextKind<T, Found> {
@@ -18,12 +21,8 @@ export interface TextKind<T, Found> {
   getVersion: (text: T) => unknown;
   /** What stays on the phone of a text that is out. */
   getRest?: (sent: T) => unknown;
-  /** Whether a record on the server stays as it was sent: what was written after it is another one. */
-  isFinal?: boolean;
   /** Looks for a new text among its author's newest ones on the server. */
   findSent?: (wasSent: WasSent<T>, text: T) => Promise<Found | undefined>;
-  /** Whether a record that was found there is still being written: its author goes on with it. */
-  isDraft?: (found: Found) => boolean;
 }
 
 /** Sends a text. Of a new one, an earlier try may have left a record on the server: that becomes it. */
@@ -38,8 +37,8 @@ interface Origin {
 
 /** The clock of a phone is hardly further off, and nobody posts the same again so soon. */
 const TOLERANCE_MS = 10_000;
-/** So long after a try that failed, its author is still at the same text; later he writes another one. */
-const SAME_TEXT_MS = 3_600_000;
+/** So long a text that may be out keeps its editor waiting, beside what was stuck before. */
+const SEARCH_MS = 2000;
 
 const isRefused = (error: unknown): boolean =>
   error instanceof RequestError && error.response !== undefined && error.response.status < 500;
@@ -107,14 +106,13 @@ export async function openUnsentText<T extends string | object, Found>(
     return stored !== undefined && readKept() !== undefined && !marks.includes(getMark(stored));
   }
 
-  /** The record that an earlier try of a new text has left. Its words may have been others. */
-  async function findSent(text: T, { sent }: Origin, isUnchanged = kind.isFinal): Promise<Found | undefined> {
+  /** The record that an earlier try of a new text has left. */
+  async function findSent(text: T, { sent }: Origin, areDraftsMeant = true): Promise<Found | undefined> {
     if (stored || isEmptyObject(sent)) return undefined;
     const start = Math.min(...Object.values(sent));
-    const mayHaveChanged = !isUnchanged && start > Date.now() - SAME_TEXT_MS;
-    return kind.findSent?.((other, date) => {
+    return kind.findSent?.((other, date, isDraft) => {
       const mark = getMark(other) ?? '';
-      const isTry = mark in sent && (mayHaveChanged || mark === getMark(text));
+      const isTry = mark in sent && (isDraft ? areDraftsMeant : mark === getMark(text));
       return isTry && (!date || new Date(date).getTime() > start - TOLERANCE_MS);
     }, text);
   }
@@ -122,9 +120,11 @@ export async function openUnsentText<T extends string | object, Found>(
   /** Whether a new text is out although no answer came. On a bad line nobody can tell. */
   async function isOut(): Promise<boolean> {
     const kept = readKept();
-    if (!kept) return false;
-    const found = await Promise.race([findSent(kept, readOrigin(), true), delay(PATIENCE_MS)]).catch(() => undefined);
-    return found !== undefined && !kind.isDraft?.(found);
+    const origin = readOrigin();
+    // With words that never went out it can't be: nobody waits for the answer.
+    if (!kept || !((getMark(kept) ?? '') in origin.sent)) return false;
+    const found = await Promise.race([findSent(kept, origin, false), delay(SEARCH_MS)]).catch(() => undefined);
+    return found !== undefined;
   }
 
   async function deliver<Answer>(text: T, request: SendText<Found, Answer>, signal: AbortSignal) {

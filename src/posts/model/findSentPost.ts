@@ -17,7 +17,7 @@ export interface SentPost {
   replyPostId?: string;
 }
 
-export type ArrivedPost = SentPost & { _id: string; ancestorPostIds?: string[]; date?: ApiDate };
+export type ArrivedPost = SentPost & { _id: string; ancestorPostIds?: string[]; date?: ApiDate; publishDate?: ApiDate };
 
 const { POST_TYPE, STATUS } = USER_POST_CONSTANTS;
 
@@ -40,5 +40,9 @@ export async function findSentPost(
   );
   return pages
     .flatMap(({ postList = [] }) => postList)
-    .find((post) => last(post.ancestorPostIds ?? []) === replyPostId && wasSent(post, post.date));
+    .find(
+      (post) =>
+        last(post.ancestorPostIds ?? []) === replyPostId &&
+        wasSent(post, post.publishDate ?? post.date, post.status === STATUS.DRAFT),
+    );
 }

@@ -90,7 +90,6 @@ export function useArticleSaving(post: Ref<UserPost>, initial: ArticleSettings, 
     // The server may fill in the rest itself.
     getVersion: ({ title = '', content }) => [title, content],
     findSent: (wasSent, { userGroupId }) => findSentPost({ ...post.value, userGroupId }, wasSent),
-    isDraft: ({ status }) => status === DRAFT,
     onKeep: save,
   });
 

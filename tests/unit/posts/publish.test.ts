@@ -412,7 +412,7 @@ describe('a state', () => {
     second.unmount();
   });
 
-  it('that was emptied after a try without an answer is another one', async () => {
+  it('with other words than one that may be out is another one', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const requests = serveRequests({
       [CREATE]: () => Promise.reject(new TypeError('Failed to fetch')),
@@ -422,10 +422,12 @@ describe('a state', () => {
     await flushPromises();
     await type(wrapper, '<p>一</p>');
     await wrapper.vm.publish();
-    await type(wrapper, '<p></p>');
     await type(wrapper, '<p>二</p>');
     await wrapper.vm.publish();
-    expect(requests).toEqual([expect.stringContaining('一'), expect.stringMatching(`^${CREATE}.*二`)]);
+    expect(requests.filter((request) => !request.includes('discussions'))).toEqual([
+      expect.stringContaining('一'),
+      expect.stringMatching(`^${CREATE}.*二`),
+    ]);
     wrapper.unmount();
   });
 

@@ -30,11 +30,13 @@ interface Text {
   content: string;
 }
 
-async function open(stored?: string, { isFinal = false, isDraft = false } = {}) {
+async function open(stored?: string, isDraft = false) {
   const text = ref(stored ?? '');
   let unsent!: ReturnType<typeof useUnsentText<Text, string>>;
   const findSent = vi.fn((wasSent: WasSent<Text>) =>
-    Promise.resolve(['一', '二', '三'].filter((content) => wasSent({ content }, new Date())).join() || undefined),
+    Promise.resolve(
+      ['一', '二', '三'].filter((content) => wasSent({ content }, new Date(), isDraft)).join() || undefined,
+    ),
   );
   const wrapper = mount(
     defineComponent(() => {
@@ -43,9 +45,7 @@ async function open(stored?: string, { isFinal = false, isDraft = false } = {}) 
         read: () => (text.value ? { content: text.value } : undefined),
         show: (kept) => void (text.value = kept?.content ?? ''),
         getVersion: (written) => written,
-        isFinal,
         findSent,
-        isDraft: () => isDraft,
       });
       return () => h('div');
     }),
@@ -170,26 +170,21 @@ it('a text that waits for another one of its kind keeps its own words', async ()
   expect(texts.map(({ stored }) => stored?.content)).toEqual(['二', '一']);
 });
 
-it('a new text goes on with what an earlier try has left on the server, unless that was refused or is long past', async () => {
+it('a new text goes on with what an earlier try has left on the server: a draft, or what is out with the same words', async () => {
   const refusal = new RequestError('', '', '', { status: 400, headers: {}, data: {} });
-  const HOUR = 3_600_000;
-  for (const [tries, pause, text, found, isFinal] of [
-    [['一'], 0, '一', '一'],
-    [['一', '二'], 0, '三', '一,二'],
-    [['一'], 2 * HOUR, '一', '一'],
-    [['一'], 2 * HOUR, '二', undefined],
-    [[], 0, '一', undefined],
-    // A record that can't be changed any more isn't what was written later.
-    [['一'], 0, '一', '一', true],
-    [['一'], 0, '二', undefined, true],
+  for (const [tries, text, found, isDraft] of [
+    [['一'], '一', '一'],
+    [['一', '二'], '三', undefined],
+    [['一', '二'], '三', '一,二', true],
+    // A refused one has left nothing.
+    [[], '一', undefined],
   ] as const) {
     localStorage.clear();
-    const { type, send, close } = await open(undefined, { isFinal });
+    const { type, send, close } = await open(undefined, isDraft);
     for (const content of tries) {
       type(content);
       await expect(send(fail)).rejects.toThrow('offline');
     }
-    await vi.advanceTimersByTimeAsync(pause);
     type(text);
     await expect(send(() => Promise.reject(refusal))).rejects.toBe(refusal);
     const request = vi.fn(() => Promise.resolve({}));
@@ -208,13 +203,24 @@ it.each([
   first.type('一');
   await expect(first.send(fail)).rejects.toThrow('offline');
   first.close();
-  const { text, type, send } = await open(undefined, { isDraft });
+  const { text, type, send } = await open(undefined, isDraft);
   expect(text.value).toBe(shown);
   expect(showSuccessMessage).toHaveBeenCalledTimes(isDraft ? 0 : 1);
   type('四');
   const request = vi.fn(() => Promise.resolve({}));
   await send(request);
   expect(request).toHaveBeenCalledExactlyOnceWith(found, expect.any(AbortSignal));
+});
+
+it('nobody waits for a search for words that never went out', async () => {
+  const first = await open();
+  first.type('一');
+  await expect(first.send(fail)).rejects.toThrow('offline');
+  first.type('二');
+  first.close();
+  const { text, findSent } = await open();
+  expect(text.value).toBe('二');
+  expect(findSent).not.toHaveBeenCalled();
 });
 
 it('a text begun since stays when the server says late that the one before it is out', async () => {
@@ -231,18 +237,6 @@ it('a text begun since stays when the server says late that the one before it is
   await closedOpening;
   await begin();
   expect(text.value).toBe('四');
-});
-
-it('what was written after a new text has been emptied is another one', async () => {
-  const { type, send } = await open();
-  type('一');
-  await expect(send(fail)).rejects.toThrow('offline');
-  type('');
-  await vi.advanceTimersByTimeAsync(KEEP_MS);
-  type('二');
-  const request = vi.fn(() => Promise.resolve({}));
-  await send(request);
-  expect(request).toHaveBeenCalledWith(undefined, expect.any(AbortSignal));
 });
 
 it('a long text takes no more room with each sending that fails', async () => {
