@@ -43,13 +43,18 @@ const chooseFile = (): Promise<File | undefined> =>
     input.click();
   });
 
-/** A picture that the user takes or chooses; nothing when he changes his mind. */
-export async function pickPhoto(): Promise<Photo | undefined> {
+/**
+ * A picture that the user takes or chooses; nothing when he changes his mind. A large one then takes a while to read,
+ * which `onChoice` announces: in a browser not before the choice, since older ones never say that there was none.
+ */
+export async function pickPhoto(onChoice?: () => void): Promise<Photo | undefined> {
   if (!isNativePlatform()) {
     const file = await chooseFile();
+    if (file) onChoice?.();
     return file && { dataUrl: await fileToBase64(file), format: file.type.replace('image/', '') };
   }
   await requestPhotos();
+  onChoice?.();
   try {
     const { dataUrl, format } = await Camera.getPhoto({ quality: QUALITY, resultType: 'dataUrl' });
     return dataUrl && format ? { dataUrl, format } : undefined;
