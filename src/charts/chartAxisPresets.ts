@@ -1,5 +1,5 @@
 import type { AreaCode, DisplayType } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 
 import type { TicksSettings } from './core/ChartTicksUtil';
 import { CHART_CONFIG } from './core/CHART_CONFIG';
@@ -44,7 +44,7 @@ const [USUAL_PLACES, MOST_PLACES] = [2, 6];
 export const createTickText =
   (format: TickFormat) =>
   (value: number | string, _index: number, ticks: readonly ChartTick[]): string => {
-    const write = (tick: number | string, decimalPlaces: number) => formatData(tick, { ...format, decimalPlaces });
+    const write = (tick: number | string, decimalPlaces: number) => formatLocal(tick, { ...format, decimalPlaces });
     const isClear = (places: number) => new Set(ticks.map((tick) => write(tick.value, places))).size === ticks.length;
     let places = USUAL_PLACES;
     while (places < MOST_PLACES && !isClear(places)) places += 1;

@@ -1,7 +1,7 @@
 import { uniqBy } from 'es-toolkit';
 
 import { AREA_CODE, DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, REPORT_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import { FsDateUtil } from '@/utils/FsDateUtil';
 
@@ -21,7 +21,7 @@ function getMedianLine({ info }: Settings): ChartPluginOptions['annotation'] {
   const { statisticDataDisplayType: displayType, statisticDataDecimalPlaces: decimalPlaces } = info;
   const value = info.statisticData.q5v;
   const currency = info.statisticDataCurrency;
-  const text = formatData(value, { displayType, decimalPlaces, trimZeroPoints: true, unit: currency && $t(currency) });
+  const text = formatLocal(value, { displayType, decimalPlaces, trimZeroPoints: true, unit: currency && $t(currency) });
   const median = markLine({ scaleID: 'yAxisLeft', value: value ?? NaN, text: `${$t('median value')}: ${text}` });
   return { annotations: { median } };
 }

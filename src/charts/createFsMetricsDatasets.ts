@@ -1,7 +1,7 @@
 import type { StockRecord } from '@/api/types';
 import type { ExpressionCalculateType } from '@/constants';
 import { AREA_CODE, CONSOLIDATION_TYPE, DISPLAY_TYPE, GROWTH_EXPRESSION_TYPES, STOCK_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { CONSOLIDATION_TYPE_LABELS } from '@/i18n/labels/metrics';
 import { INDUSTRY_SOURCE_LABELS } from '@/i18n/labels/securities';
 import { $t } from '@/i18n/translate';
@@ -145,7 +145,7 @@ export function createFsMetricsDatasets(settings: FsMetricsSeriesSettings): Char
         return MobileChartService.getFsMetricsTooltipLabel(displayType, displayValue, y, ...currencies, decimalPlaces);
       }
       const unit = displayCurrency ?? currency;
-      return formatData(displayValue ?? y, { displayType, decimalPlaces, unit: unit && $t(unit) });
+      return formatLocal(displayValue ?? y, { displayType, decimalPlaces, unit: unit && $t(unit) });
     },
   });
 

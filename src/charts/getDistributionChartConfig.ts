@@ -1,5 +1,5 @@
 import { DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 
 import type { MobileChartService } from './core/MobileChartService';
@@ -13,7 +13,7 @@ interface DistributionOptions {
 }
 
 const formatShare = (value: unknown, trimZeroPoints?: boolean): string =>
-  formatData(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE, trimZeroPoints });
+  formatLocal(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE, trimZeroPoints });
 
 /** The chart of a distribution with a mark at the latest value; none without values. */
 export function getDistributionChartConfig(
@@ -74,7 +74,7 @@ export function getDistributionChartConfig(
             latest: markLine({
               scaleID: 'xAxis',
               value: latestIndex,
-              text: formatData(latest, { decimalPlaces }),
+              text: formatLocal(latest, { decimalPlaces }),
             }),
           },
         },

@@ -10,7 +10,7 @@ import {
   STATISTICS_DATA_TYPE,
   STATISTICS_ORDER,
 } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import { createStorage } from '@/platform/storage';
 import { ColorUtil } from '@/utils/ColorUtil';
@@ -174,7 +174,7 @@ export function getPriceMetricsChartConfig(settings: PriceMetricsChartSettings):
   const isClamped = CLAMPED.includes(leftName) && sample.some((value) => isNumber(value) && value > 0);
   const { maxDisplayVal, maxNegativeDisplayVal } = clamp;
   const { displayType, decimalPlaces } = left;
-  const formatLeft = (value: unknown) => formatData(value, { displayType, decimalPlaces });
+  const formatLeft = (value: unknown) => formatLocal(value, { displayType, decimalPlaces });
 
   const valuation: AnyChartDataset = {
     ...DATASET_TYPE.LINE_NO_POINTS(BLUE_COLOR_INDEX),
@@ -201,7 +201,7 @@ export function getPriceMetricsChartConfig(settings: PriceMetricsChartSettings):
       if (!isNumber(position)) return value;
       return [
         value,
-        `${$t('latest position')}: ${formatData(position, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE })}`,
+        `${$t('latest position')}: ${formatLocal(position, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE })}`,
       ];
     },
   };
@@ -240,7 +240,7 @@ export function getPriceMetricsChartConfig(settings: PriceMetricsChartSettings):
     displayType: right.displayType,
     decimalPlaces: right.decimalPlaces,
     getFormattedValue: ({ dataIndex }) =>
-      formatData(series.right[dataIndex], {
+      formatLocal(series.right[dataIndex], {
         displayType: right.displayType,
         decimalPlaces: right.decimalPlaces,
         useDefaultMaxDisplayValue: right.displayType !== DISPLAY_TYPE.NUMBER_LARGE,

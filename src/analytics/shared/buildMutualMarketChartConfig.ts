@@ -3,7 +3,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag, MUTUAL_MARKET_TYPE, ValueOf } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DATE_FLAG_GRANULARITY, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { GRANULARITY_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
 
@@ -43,8 +43,8 @@ export function buildMutualMarketChartConfig(
   const leftType = isIndex ? NUMBER_SMALL : NUMBER_LARGE;
   const period = $t(GRANULARITY_LABELS[DATE_FLAG_GRANULARITY[dateFlag as keyof typeof DATE_FLAG_GRANULARITY]] ?? '');
   const formatAmount = (value: unknown) =>
-    formatData(value, { displayType: NUMBER_LARGE, unit: currencyText, trimZeroPoints: true });
-  const formatRatio = (value: unknown) => formatData(value, { displayType: NUMBER_PERCENTAGE, trimZeroPoints: true });
+    formatLocal(value, { displayType: NUMBER_LARGE, unit: currencyText, trimZeroPoints: true });
+  const formatRatio = (value: unknown) => formatLocal(value, { displayType: NUMBER_PERCENTAGE, trimZeroPoints: true });
 
   const datasets: ChartDataset[] = [
     {
@@ -54,7 +54,7 @@ export function buildMutualMarketChartConfig(
       data: records.map((record) => ({ x: record.date, y: record[field], currency: isIndex ? undefined : currency })),
       getFormattedValue: ({ raw, dataIndex }) => {
         const previous = records[dataIndex - 1]?.[field] ?? raw.y;
-        const value = formatData(raw.y, {
+        const value = formatLocal(raw.y, {
           displayType: leftType,
           unit: isIndex ? undefined : currencyText,
           trimZeroPoints: true,

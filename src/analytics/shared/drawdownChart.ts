@@ -4,7 +4,7 @@ import type { ChartConfig, ChartDataPoint, ChartDataset } from '@/charts/core/ty
 import { markLine } from '@/charts/markLine';
 import type { AreaCode } from '@/constants';
 import { DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import { formatAreaDate } from '@/utils/dateText';
 import type { DrawdownPoint } from '@/utils/drawdown';
@@ -13,7 +13,7 @@ import { priceLine } from './priceLine';
 import './sharedTexts';
 import { timeChart } from './timeChart';
 
-const formatShare = (value: number): string => formatData(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE });
+const formatShare = (value: number): string => formatLocal(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE });
 
 /** Each day's distance from the highest value, which the tooltip names. */
 function drawdownArea(points: readonly DrawdownPoint[], areaCode: AreaCode, colorIndex: number): ChartDataset {

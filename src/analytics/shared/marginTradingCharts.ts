@@ -9,7 +9,7 @@ import {
   FUND_PRICE_METRICS_NAME,
   PRICE_METRICS_NAME,
 } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { GRANULARITY_LABELS } from '@/i18n/labels/metrics';
 import { $t, I18nMarker } from '@/i18n/translate';
 import '@/metrics/metricsTexts';
@@ -124,7 +124,7 @@ export function buildMarginTradingChartConfigs(
   const period = $t(GRANULARITY_LABELS[DATE_FLAG_GRANULARITY[dateFlag as keyof typeof DATE_FLAG_GRANULARITY]] ?? '');
   const suffix = isProportion ? $t('Proportion of {type}', { type: $t(rightMetrics.label) }) : '';
   const formatAmount = (value: unknown) =>
-    formatData(value, { displayType: NUMBER_LARGE, unit: currencyText, trimZeroPoints: true });
+    formatLocal(value, { displayType: NUMBER_LARGE, unit: currencyText, trimZeroPoints: true });
 
   const leftDataset = priceLine(
     leftMetrics.hasCurrency ? stock : {},
@@ -157,7 +157,7 @@ export function buildMarginTradingChartConfigs(
     data: marginList.map((row) => toBalancePoint(row, field)),
     getFormattedValue: ({ raw }) =>
       isProportion
-        ? `${formatData(raw.y, { displayType: balanceType, trimZeroPoints: true })} (${label}: ${formatAmount(raw.value)})`
+        ? `${formatLocal(raw.y, { displayType: balanceType, trimZeroPoints: true })} (${label}: ${formatAmount(raw.value)})`
         : formatAmount(raw.y),
   });
   const financingBalance = $t('Financing Balance');
@@ -171,8 +171,8 @@ export function buildMarginTradingChartConfigs(
         showUpDownColorOfMinMax: true,
         getFormattedValue: ({ raw }) =>
           isProportion
-            ? formatData(raw.y == null ? raw.y : Math.abs(raw.y), { displayType: balanceType })
-            : formatData(raw.y, { displayType: balanceType, unit: currencyText }),
+            ? formatLocal(raw.y == null ? raw.y : Math.abs(raw.y), { displayType: balanceType })
+            : formatLocal(raw.y, { displayType: balanceType, unit: currencyText }),
       },
       createBalanceLine(financingBalance, 'financingBalance', 3),
       { ...createBalanceLine($t('Securities Balance'), 'securitiesBalance', 5), hidden: true },

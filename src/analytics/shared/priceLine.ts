@@ -2,7 +2,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartDataset } from '@/charts/core/types';
 import type { DisplayType } from '@/constants';
 import { DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t, I18nMarker } from '@/i18n/translate';
 
 interface PriceRow {
@@ -32,7 +32,7 @@ export function priceLine(
       y: (row as PriceRow & Record<string, unknown>)[code] as number | null | undefined,
       currency,
     })),
-    getFormattedValue: ({ raw }) => formatData(raw.y, { displayType, decimalPlaces, trimZeroPoints: true, unit }),
+    getFormattedValue: ({ raw }) => formatLocal(raw.y, { displayType, decimalPlaces, trimZeroPoints: true, unit }),
   };
 }
 

@@ -18,7 +18,7 @@ import type {
 import { valueLabels } from '@/charts/core/valueLabels';
 import type { AreaCode, DateFlag, DisplayType, Granularity } from '@/constants';
 import { GRANULARITY } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { escapeHtml } from '@/i18n/escapeHtml';
 import { $t } from '@/i18n/translate';
 
@@ -78,7 +78,7 @@ function formatPoint(dataset: AnyChartDataset, { y, currency, unit, decimalPlace
   const { displayType, trimZeroPoints } = dataset;
   const unitKey = currency ?? unit;
   return escapeHtml(
-    formatData(y, {
+    formatLocal(y, {
       displayType,
       decimalPlaces: decimalPlaces ?? dataset.decimalPlaces,
       unit: unitKey && $t(unitKey),

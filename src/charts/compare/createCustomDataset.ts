@@ -1,5 +1,5 @@
 import { CHART_VALUE_MODE, DISPLAY_TYPE, FS_TABLE_NAME, STATISTICS_ORDER, VALUE_KIND } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { escapeHtml } from '@/i18n/escapeHtml';
 import { CHART_VALUE_MODE_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
@@ -46,13 +46,13 @@ export function createCustomDataset(
   function getFormattedValue({ raw }: { raw: ComparePoint }): string {
     const unitText = raw.hasCurrency && raw.currency ? $t(raw.currency) : undefined;
     const original = raw.originalValue
-      ? `(${formatData(raw.originalValue, {
+      ? `(${formatLocal(raw.originalValue, {
           displayType: valueType,
           useDefaultMaxDisplayValue: displayType !== DISPLAY_TYPE.NUMBER_LARGE,
           unit: unitText,
         })})`
       : '';
-    const text = formatData(raw.y, { displayType, unit: unitText }) + original;
+    const text = formatLocal(raw.y, { displayType, unit: unitText }) + original;
     return addOriginalDate(escapeHtml(text), item, raw, areaCode);
   }
 

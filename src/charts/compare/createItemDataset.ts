@@ -8,7 +8,7 @@ import {
   GROWTH_EXPRESSION_TYPES,
   STATISTICS_ORDER,
 } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 
 import type { CompareAxes } from './CompareAxes';
@@ -54,7 +54,7 @@ export interface DatasetContext {
 export const addOriginalDate = (text: string, item: CompareItem, { originalDate }: ComparePoint, areaCode: AreaCode) =>
   item.timeShiftConfig.type === DATE_OFFSET_DIRECTION.DISABLED
     ? text
-    : `${text} (${$t('original date')}: ${formatData(originalDate, { displayType: DISPLAY_TYPE.DATE, areaCode })})`;
+    : `${text} (${$t('original date')}: ${formatLocal(originalDate, { displayType: DISPLAY_TYPE.DATE, areaCode })})`;
 
 /** The series of a security or of the economy; nothing for a hidden one and for one without id. */
 export function createItemDataset(
@@ -83,7 +83,7 @@ export function createItemDataset(
   function getFormattedValue({ raw }: { raw: ComparePoint }): string {
     const { displayValue, originalValue, y, decimalPlaces } = raw;
     const write = (value: unknown, type = displayType) =>
-      formatData(value, {
+      formatLocal(value, {
         displayType: type,
         decimalPlaces,
         useDefaultMaxDisplayValue: type !== DISPLAY_TYPE.NUMBER_LARGE,

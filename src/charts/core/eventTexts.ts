@@ -1,7 +1,7 @@
 import type { StockSummary } from '@/api/types';
 import type { AreaCode, DisplayType, ReportType } from '@/constants';
 import { DATA_CORRECTION_TYPE, DATA_SOURCE_NAME, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { escapeHtml } from '@/i18n/escapeHtml';
 import { REPORT_TYPE_LABELS } from '@/i18n/labels/metrics';
 import { $t, I18nMarker, tHtml } from '@/i18n/translate';
@@ -58,7 +58,7 @@ const CORRECTION_NOTES: Partial<Record<string, string>> = {
   ),
 };
 
-const format = (value: unknown, displayType: DisplayType): string => formatData(value, { displayType });
+const format = (value: unknown, displayType: DisplayType): string => formatLocal(value, { displayType });
 const formatLarge = (value: unknown): string => format(value, DISPLAY_TYPE.NUMBER_LARGE);
 
 function getSpoText(event: ChartEventRecord): string {
@@ -105,13 +105,13 @@ const EVENT_TEXTS: Partial<Record<string, EventText>> = {
     type === 'physical'
       ? content
       : tHtml('Dividend {price} {currency} per share, total dividend: {total} {currency}', {
-          price: formatData(dividend, { decimalPlaces: DIVIDEND_DECIMALS }),
+          price: formatLocal(dividend, { decimalPlaces: DIVIDEND_DECIMALS }),
           currency: getCurrencyText(currency ?? stockPriceCurrency),
           total: formatLarge(originalValue),
         }),
   [DATA_SOURCE_NAME.FUND_DIVIDEND]: ({ dividend, currency }) =>
     tHtml('{price}{currency} for each share', {
-      price: formatData(dividend, { decimalPlaces: DIVIDEND_DECIMALS }),
+      price: formatLocal(dividend, { decimalPlaces: DIVIDEND_DECIMALS }),
       currency: getCurrencyText(currency),
     }),
   [DATA_SOURCE_NAME.FUND_SPLIT]: ({ splitRatio }) => `${$t('split ratio')}: 1:${escapeHtml(splitRatio)}`,

@@ -1,6 +1,6 @@
 import type { DisplayType } from '@/constants';
 import { LOCALE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import { langSetting } from '@/platform/langSetting';
 
@@ -21,7 +21,7 @@ export function getDataLabelText(dataset: AnyChartDataset, index: number): strin
   const point: Partial<ChartDataPoint> = typeof value === 'object' && value ? value : {};
   const { displayType, trimZeroPoints = true } = dataset;
   const format = (number: number, unit: string) =>
-    formatData(number, {
+    formatLocal(number, {
       displayType,
       unit,
       trimZeroPoints,
@@ -45,17 +45,17 @@ export function getFsMetricsTooltipLabel(
   currency?: string,
   decimalPlaces?: number,
 ): string {
-  const format = (number: unknown, unit = '') => formatData(number, { displayType, unit, trimZeroPoints: true });
+  const format = (number: unknown, unit = '') => formatLocal(number, { displayType, unit, trimZeroPoints: true });
   if (currency || displayCurrency) {
     const amount = format(value, getCurrencyText(currency));
     const ratio = Number(value) / Number(displayValue);
     // Two zero amounts have no rate between them.
     if (ratio === 1 || !isNumber(ratio)) return amount;
     const displayAmount = format(displayValue, getCurrencyText(displayCurrency));
-    return `${amount} = ${displayAmount} * ${formatData(ratio)}(${$t('Exchange rate')})`;
+    return `${amount} = ${displayAmount} * ${formatLocal(ratio)}(${$t('Exchange rate')})`;
   }
   if (isNumber(displayValue) && displayValue !== value) {
     return `${format(displayValue)} (<i>${$t('Display on top')}</i>)`;
   }
-  return formatData(value, { displayType, decimalPlaces, trimZeroPoints: true });
+  return formatLocal(value, { displayType, decimalPlaces, trimZeroPoints: true });
 }

@@ -4,7 +4,7 @@ import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { valueLabels } from '@/charts/core/valueLabels';
 import { DATA_LABELS_TYPE, DATE_FLAG, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 
 import { getPoints } from './chartSamples';
 
@@ -13,7 +13,7 @@ const displayType = DISPLAY_TYPE.NUMBER_LARGE;
 const createDataset = (dataset: Partial<ChartDataset>): ChartDataset => ({
   data: [],
   displayType,
-  getFormattedValue: ({ raw }) => formatData(raw.y, { displayType }),
+  getFormattedValue: ({ raw }) => formatLocal(raw.y, { displayType }),
   ...dataset,
 });
 

@@ -4,7 +4,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { escapeHtml } from '@/i18n/escapeHtml';
 import { CAPITAL_CHANGE_REASON_LABELS } from '@/i18n/labels/events';
 import { $t } from '@/i18n/translate';
@@ -56,7 +56,7 @@ export function createCapitalChart(
     showUpDownColorOfMinMax: true,
     data: ascending.map(({ date, capitalization }) => ({ x: date, y: capitalization })),
     getFormattedValue: ({ raw, dataIndex }) => [
-      formatData(raw.y, { displayType: DISPLAY_TYPE.NUMBER_LARGE, trimZeroPoints: true }) + $t('shares'),
+      formatLocal(raw.y, { displayType: DISPLAY_TYPE.NUMBER_LARGE, trimZeroPoints: true }) + $t('shares'),
       `${$t('change reason')}: ${escapeHtml(getChangeReason(stock, ascending[dataIndex]))}`,
     ],
   };

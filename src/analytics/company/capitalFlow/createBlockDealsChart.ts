@@ -9,7 +9,7 @@ import { CHART_CONFIG } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag, DisplayType } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import '@/metrics/metricsTexts';
 import { ColorUtil } from '@/utils/ColorUtil';
@@ -38,7 +38,7 @@ export function createBlockDealsChart(
   dateFlag: DateFlag,
 ): ChartConfig {
   const format = (value: unknown, displayType: DisplayType, unit?: string) =>
-    formatData(value, { displayType, unit, trimZeroPoints: true });
+    formatLocal(value, { displayType, unit, trimZeroPoints: true });
   const currency = $t(stock.currency);
 
   const days = [...groupToMap(deals, ({ date }) => date.getTime())].map(([time, list]) => {

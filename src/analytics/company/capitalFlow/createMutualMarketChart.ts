@@ -8,7 +8,7 @@ import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { AREA_CODE, DATA_LABELS_TYPE, DATE_FLAG_GRANULARITY, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { GRANULARITY_LABELS } from '@/i18n/labels/metrics';
 import { $t } from '@/i18n/translate';
 
@@ -40,7 +40,7 @@ export function createMutualMarketChart(
   const { GREEN_COLOR_INDEX, YELLOW_COLOR_INDEX } = CHART_CONFIG;
   const { currency, areaCode } = stock;
   const format = (value: unknown, displayType: typeof NUMBER_LARGE | typeof NUMBER_PERCENTAGE, unit?: string) =>
-    formatData(value, { displayType, unit, trimZeroPoints: true });
+    formatLocal(value, { displayType, unit, trimZeroPoints: true });
   const period = $t(GRANULARITY_LABELS[DATE_FLAG_GRANULARITY[dateFlag as keyof typeof DATE_FLAG_GRANULARITY]] ?? '');
 
   const price = adjustedPriceLine(stock, prices);

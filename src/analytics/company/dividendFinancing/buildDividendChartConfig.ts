@@ -8,7 +8,7 @@ import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import { MobileChartService } from '@/charts/core/MobileChartService';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, DIVIDEND_TYPE, GRANULARITY } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import '@/metrics/metricsTexts';
 import { formatAreaDate } from '@/utils/dateText';
@@ -48,7 +48,7 @@ export function buildDividendChartConfig(stock: StockRecord, groups: readonly An
   });
   const unit = $t(chartCurrency);
   const formatAmount = (value: unknown, currency: string | undefined) =>
-    formatData(value, { displayType: NUMBER_LARGE, unit: currency && $t(currency) });
+    formatLocal(value, { displayType: NUMBER_LARGE, unit: currency && $t(currency) });
 
   const paid = years.map(({ dividendYearList }) => dividendYearList.filter(isPaidInCash));
   const dividends = years.map((year, index): ReportPoint => {
@@ -85,7 +85,11 @@ export function buildDividendChartConfig(stock: StockRecord, groups: readonly An
       const text = getDataSourceExplainText({ ...record, dataSourceName: record.dataSourceName ?? '' }, areaCode);
       return ` ${day} ${text ?? ''}`;
     }
-    const price = formatData(dividend, { displayType: NUMBER_SMALL, decimalPlaces: 4, unit: currency && $t(currency) });
+    const price = formatLocal(dividend, {
+      displayType: NUMBER_SMALL,
+      decimalPlaces: 4,
+      unit: currency && $t(currency),
+    });
     const total = formatAmount(originalValue, currency);
     const rate = Math.round(exchangeRate * 10_000) / 10_000;
     const sentence = $t('{price} for each stock, total dividend: {total}', { price, total });
@@ -133,7 +137,7 @@ export function buildDividendChartConfig(stock: StockRecord, groups: readonly An
         const ratio = ratios[index];
         return { ...getReport(year), y: ratio && Math.min(ratio, MAX_RATIO), displayValue: ratio };
       }),
-      getFormattedValue: ({ raw }) => formatData(raw.displayValue ?? raw.y, { displayType: NUMBER_PERCENTAGE }),
+      getFormattedValue: ({ raw }) => formatLocal(raw.displayValue ?? raw.y, { displayType: NUMBER_PERCENTAGE }),
     },
   ];
   return timeChart({

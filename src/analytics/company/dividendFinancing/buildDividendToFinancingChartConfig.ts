@@ -7,7 +7,7 @@ import { getDataSourceExplainText } from '@/charts/core/eventTexts';
 import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset, ChartTooltipItem, DateInput } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, MARKET_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import { formatAreaDate } from '@/utils/dateText';
 
@@ -60,7 +60,7 @@ export function buildDividendToFinancingChartConfig(
   const { RED_COLOR_INDEX, GREEN_COLOR_INDEX, BLUE_COLOR_INDEX } = CHART_CONFIG;
   const { currency, areaCode } = stock;
   const rows = accumulateByReport(reports, dividendList, financingList);
-  const format = (value: unknown) => formatData(value, { displayType: NUMBER_LARGE, unit: $t(currency) });
+  const format = (value: unknown) => formatLocal(value, { displayType: NUMBER_LARGE, unit: $t(currency) });
   // Only what the holders of this kind of share were paid and paid in.
   const shareKind = $t(stock.market === MARKET_TYPE.B ? 'B stock' : 'A stock');
   const toLabel = (text: string) => `${shareKind}-${text}`;

@@ -5,7 +5,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 
 import '../companyTexts';
@@ -19,7 +19,7 @@ const DAY_MS = 86_400_000;
 const ROOM_FOR_BARS = 150;
 
 const formatLarge = (value: unknown, unit?: string): string =>
-  formatData(value, { displayType: NUMBER_LARGE, trimZeroPoints: true, unit });
+  formatLocal(value, { displayType: NUMBER_LARGE, trimZeroPoints: true, unit });
 
 /** What becomes of the shares. */
 function getPurposes({ totalSharesForCancellation, totalSharesForTreasury }: Repurchase): string {
@@ -74,7 +74,7 @@ export function createRepurchaseChart(
       const { numPurchasedInYearSinceResolution, amountPurchasedInYearSinceResolution } =
         ratios[dataIndex]?.repurchase ?? {};
       return [
-        formatData(raw.y, { displayType: NUMBER_PERCENTAGE, trimZeroPoints: true }),
+        formatLocal(raw.y, { displayType: NUMBER_PERCENTAGE, trimZeroPoints: true }),
         `${$t('total shares')}: ${formatLarge(numPurchasedInYearSinceResolution)}`,
         `${$t('total paid')}: ${formatLarge(amountPurchasedInYearSinceResolution, $t(stock.currency))}`,
       ];

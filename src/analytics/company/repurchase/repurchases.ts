@@ -1,6 +1,6 @@
 import type { StockRecord } from '@/api/types';
 import { ANNOUNCEMENT_CHANNEL, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
 
@@ -32,8 +32,8 @@ export const METHODS: string[] = [EXCHANGE, OTHERS];
 function summarise({ currency }: StockRecord, repurchases: readonly Repurchase[]) {
   const total = repurchases.reduce((sum, { totalPaid }) => sum + totalPaid, 0);
   return {
-    amount: formatData(total, { displayType: DISPLAY_TYPE.NUMBER_LARGE, unit: $t(currency) }),
-    ratio: formatData(sumPurchasedRatioAcrossPlans([...repurchases].reverse()), {
+    amount: formatLocal(total, { displayType: DISPLAY_TYPE.NUMBER_LARGE, unit: $t(currency) }),
+    ratio: formatLocal(sumPurchasedRatioAcrossPlans([...repurchases].reverse()), {
       displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE,
     }),
   };

@@ -8,7 +8,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { escapeHtml } from '@/i18n/escapeHtml';
 import { $t } from '@/i18n/translate';
 
@@ -31,7 +31,7 @@ export function buildExecutiveSharesChangeChartConfig(
 ): ChartConfig {
   const { currency } = stock;
   const format = (value: unknown, unit = $t(currency)) =>
-    formatData(value, { displayType: NUMBER_LARGE, unit, trimZeroPoints: true });
+    formatLocal(value, { displayType: NUMBER_LARGE, unit, trimZeroPoints: true });
   const describe = ({ shareholderName, changedValue, changedShares }: ExecutiveChangeRecord): string =>
     `${escapeHtml(shareholderName)} ${format(changedValue)}(${format(changedShares, '')}${$t('shares')})`;
   const list = (changes: readonly ExecutiveChangeRecord[]): string[] => [

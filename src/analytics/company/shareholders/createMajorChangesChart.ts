@@ -10,7 +10,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY, PRICE_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { escapeHtml } from '@/i18n/escapeHtml';
 import { $t } from '@/i18n/translate';
 import { groupToMap } from '@/utils/groupToMap';
@@ -32,7 +32,7 @@ export function createMajorChangesChart(
   dateFlag: DateFlag,
 ): ChartConfig {
   const formatShares = (value: number) =>
-    formatData(value, { displayType: NUMBER_MEDIUM, trimZeroPoints: true }) + $t('shares');
+    formatLocal(value, { displayType: NUMBER_MEDIUM, trimZeroPoints: true }) + $t('shares');
   const sorted = [...changes].sort((a, b) => a.date.getTime() - b.date.getTime());
   const days = [...groupToMap(sorted, ({ date }) => date.getTime())].map(([time, list]) => ({
     date: new Date(time),
@@ -45,7 +45,7 @@ export function createMajorChangesChart(
     return { x: date, y: ratio };
   });
   const describe = (change: MajorChangeRecord): string => {
-    const price = formatData(getChangePrice(change), {
+    const price = formatLocal(getChangePrice(change), {
       displayType: NUMBER_SMALL,
       unit: $t(stock.currency),
       trimZeroPoints: true,

@@ -4,7 +4,7 @@ import type { StockRecord } from '@/api/types';
 import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, PRICE_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 
 import type { ShareholdersNumReport } from './shareholdersNumbers';
@@ -33,7 +33,8 @@ export function createShareholdersNumChart(
     displayType: NUMBER_MEDIUM,
     showUpDownColorOfMinMax: true,
     data: [...shareholdersNumList].reverse().map(({ date, total }) => ({ x: date, y: total })),
-    getFormattedValue: ({ raw }) => formatData(raw.y, { displayType: NUMBER_MEDIUM, decimalPlaces: 0 }) + $t('persons'),
+    getFormattedValue: ({ raw }) =>
+      formatLocal(raw.y, { displayType: NUMBER_MEDIUM, decimalPlaces: 0 }) + $t('persons'),
   };
   return timeChart({
     areaCode: stock.areaCode,

@@ -4,7 +4,7 @@ import type { StockRecord } from '@/api/types';
 import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 
 import '../companyTexts';
@@ -13,9 +13,9 @@ import { getTradingRatio } from './shortSales';
 
 const { NUMBER_SMALL, NUMBER_LARGE, NUMBER_PERCENTAGE } = DISPLAY_TYPE;
 
-const formatLarge = (value: unknown): string => formatData(value, { displayType: NUMBER_LARGE, trimZeroPoints: true });
+const formatLarge = (value: unknown): string => formatLocal(value, { displayType: NUMBER_LARGE, trimZeroPoints: true });
 const formatRatio = (value: unknown): string =>
-  formatData(value, { displayType: NUMBER_PERCENTAGE, trimZeroPoints: true });
+  formatLocal(value, { displayType: NUMBER_PERCENTAGE, trimZeroPoints: true });
 
 /** What was sold short each day and the position that it left, against the price. */
 export function createShortSellingChart(stock: StockRecord, sales: ShortSales): ChartConfig {

@@ -5,7 +5,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartTooltipItem } from '@/charts/core/types';
 import type { Granularity } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, GRANULARITY } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
 import { SortedListUtil } from '@/utils/SortedListUtil';
@@ -61,7 +61,7 @@ export function createSetUpChart(
     displayType,
     ...(granularity === GRANULARITY.WEEK && {
       getFormattedValue: ({ raw }: ChartTooltipItem) =>
-        `${formatData(raw.y, { displayType, decimalPlaces: raw.decimalPlaces, unit: raw.currency && $t(raw.currency) })} (${getWeek(raw.x as Date)})`,
+        `${formatLocal(raw.y, { displayType, decimalPlaces: raw.decimalPlaces, unit: raw.currency && $t(raw.currency) })} (${getWeek(raw.x as Date)})`,
     }),
   });
   return timeChart({

@@ -3,7 +3,7 @@ import type { StockRecord } from '@/api/types';
 import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE, FUND_PRICE_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 
 import { getFundMetrics } from '../fundMetrics';
@@ -43,10 +43,10 @@ export function createDiscountChart(
     /** With its change since the point before. */
     getFormattedValue({ raw: { y }, dataIndex }) {
       const { displayType, decimalPlaces, data } = priceLine;
-      const text = formatData(y, { displayType, decimalPlaces, unit: $t(currency) });
+      const text = formatLocal(y, { displayType, decimalPlaces, unit: $t(currency) });
       const previous = data[dataIndex - 1]?.y;
       return previous && y != null
-        ? `${text} ( ${formatData(y / previous - 1, { displayType: NUMBER_PERCENTAGE })})`
+        ? `${text} ( ${formatLocal(y / previous - 1, { displayType: NUMBER_PERCENTAGE })})`
         : text;
     },
   };

@@ -6,7 +6,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartDataPoint, ChartDataset } from '@/charts/core/types';
 import type { DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { escapeHtml } from '@/i18n/escapeHtml';
 import { $t } from '@/i18n/translate';
 import { formatAreaDate } from '@/utils/dateText';
@@ -25,7 +25,7 @@ interface FittingChartSettings {
   dateFlag: DateFlag;
 }
 
-const toShare = (value: unknown): string => formatData(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE });
+const toShare = (value: unknown): string => formatLocal(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE });
 const toPercent = (value: number): number => Number((value * 100).toFixed(6));
 
 /** A negative number stands in parentheses behind a plus. */

@@ -1,7 +1,7 @@
 import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartTooltipItem } from '@/charts/core/types';
 import { DISPLAY_TYPE, GRANULARITY, MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import type { MessageKey } from '@/i18n/MessageKey';
 import { $t } from '@/i18n/translate';
 
@@ -50,7 +50,7 @@ const createChart = ({ name, title, codes, height, gold }: ReserveChart): MacroC
               yAxisID: 'yAxisRight',
               ...macroSeries(records, { type, code: gold, granularity: MONTH }),
               getFormattedValue: ({ raw }: ChartTooltipItem) =>
-                formatData(raw.y, { displayType: NUMBER_LARGE }) + $t('ounce'),
+                formatLocal(raw.y, { displayType: NUMBER_LARGE }) + $t('ounce'),
             },
           ]
         : []),

@@ -13,7 +13,7 @@ import {
   MACRO_DATA_TYPE,
   MACRO_METRICS_NAME,
 } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t, I18nMarker } from '@/i18n/translate';
 
 import { AT_ENDS_AND_YEARS } from '../chartPresets';
@@ -97,8 +97,8 @@ export function industryChart(
   const growth: Partial<ChartDataset> = {
     getFormattedValue({ raw }) {
       const total = totals.get(new Date(raw.x).getTime());
-      const rate = formatData(raw.y, { displayType: NUMBER_PERCENTAGE });
-      return `${rate}(${formatData(total, { displayType: NUMBER_LARGE, unit: $t(currency) })})`;
+      const rate = formatLocal(raw.y, { displayType: NUMBER_PERCENTAGE });
+      return `${rate}(${formatLocal(total, { displayType: NUMBER_LARGE, unit: $t(currency) })})`;
     },
   };
   const bars = macroParts(records, { type, codes: OUTPUTS, granularity, currency }, (index) =>

@@ -10,7 +10,7 @@ import {
   MACRO_METRICS_NAME,
   PRICE_METRICS_NAME,
 } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 import { SortedListUtil } from '@/utils/SortedListUtil';
 
@@ -88,7 +88,7 @@ export function marketCapChart(
           const usual = callbacks.label(item);
           const { gdpValue } = item.raw as MarketCapPoint;
           if (gdpValue === undefined || item.chart.tooltip?.dataPoints.length !== 2) return usual;
-          const gdp = formatData(gdpValue, { displayType: NUMBER_LARGE, unit: $t(currency) });
+          const gdp = formatLocal(gdpValue, { displayType: NUMBER_LARGE, unit: $t(currency) });
           return [`${gdpLabel}:${gdp}`, usual].flat();
         },
       },

@@ -7,7 +7,7 @@ import type { ChartConfig, ChartDataset } from '@/charts/core/types';
 import { markLine } from '@/charts/markLine';
 import type { AreaCode } from '@/constants';
 import { CURRENCY_PAIRS, DEFAULT_DECIMAL_PLACES, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import type { MessageKey } from '@/i18n/MessageKey';
 import { $t } from '@/i18n/translate';
 import { formatAreaDate } from '@/utils/dateText';
@@ -124,8 +124,8 @@ export function relativeRatesChart({ areaCode, from, to, rates, index }: Exchang
         yIteratee: ({ value }) => value,
       }),
       getFormattedValue({ raw }) {
-        const plain = formatData(raw.value, { displayType: NUMBER_SMALL, decimalPlaces });
-        return `${formatData(raw.y, { displayType: NUMBER_PERCENTAGE })} (${name}: ${plain})`;
+        const plain = formatLocal(raw.value, { displayType: NUMBER_SMALL, decimalPlaces });
+        return `${formatLocal(raw.y, { displayType: NUMBER_PERCENTAGE })} (${name}: ${plain})`;
       },
     })),
     getTooltip: () => ({ itemSort: (a, b) => (b.raw.y ?? 0) - (a.raw.y ?? 0) }),

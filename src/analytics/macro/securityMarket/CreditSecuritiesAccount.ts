@@ -1,7 +1,7 @@
 import { CHART_CONFIG, DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartDataset } from '@/charts/core/types';
 import { DISPLAY_TYPE, INDEX_ID, MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { labelMap } from '@/i18n/labels/labelMap';
 import { $t, I18nMarker } from '@/i18n/translate';
 
@@ -51,7 +51,7 @@ const createSeries = (
     return y === undefined ? [] : [{ x: record.date, y, unit: 'households' }];
   }),
   getFormattedValue: ({ raw }) =>
-    formatData(raw.y, { displayType: DISPLAY_TYPE.NUMBER_MEDIUM, trimZeroPoints: true }) + $t('households'),
+    formatLocal(raw.y, { displayType: DISPLAY_TYPE.NUMBER_MEDIUM, trimZeroPoints: true }) + $t('households'),
 });
 
 /** New accounts above zero, deactivated ones below it, and what is left of both; or the total alone. */

@@ -3,7 +3,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartTooltipItem } from '@/charts/core/types';
 import { markLine } from '@/charts/markLine';
 import { DISPLAY_TYPE, INDEX_ID, MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { labelMap } from '@/i18n/labels/labelMap';
 import { $t, I18nMarker } from '@/i18n/translate';
 import { AreaTimeUtil } from '@/utils/AreaTimeUtil';
@@ -103,7 +103,7 @@ export default defineMacroPage('Investor', {
               data,
               getFormattedValue({ raw }: ChartTooltipItem) {
                 const period = isNew && PERIOD_TEXTS[(raw as unknown as (typeof data)[number]).type];
-                const value = formatData(raw.y, { displayType: DISPLAY_TYPE.NUMBER_MEDIUM });
+                const value = formatLocal(raw.y, { displayType: DISPLAY_TYPE.NUMBER_MEDIUM });
                 return `${value}${period ? `(${$t(period)})` : ''} ${$t('Persons')}`;
               },
             },

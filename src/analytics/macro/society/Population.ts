@@ -12,7 +12,7 @@ import {
   MACRO_DATA_TYPE,
   MACRO_METRICS_NAME,
 } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { labelMap } from '@/i18n/labels/labelMap';
 import { MACRO_METRICS_NAME_LABELS } from '@/i18n/labels/macro';
 import { $t, I18nMarker } from '@/i18n/translate';
@@ -130,7 +130,7 @@ export default defineMacroPage('Population', {
               const total = sumBy(items, ({ dataset, raw }) =>
                 dataset.displayType === NUMBER_LARGE ? (raw.y ?? 0) : 0,
               );
-              const sum = `(${$t('Total Population')}: ${formatData(total, { displayType: NUMBER_LARGE })})`;
+              const sum = `(${$t('Total Population')}: ${formatLocal(total, { displayType: NUMBER_LARGE })})`;
               return [callbacks.title(items), ...(total ? [sum] : [])].join(' ');
             },
           },

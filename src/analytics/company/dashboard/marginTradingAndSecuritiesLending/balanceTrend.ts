@@ -7,7 +7,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartTooltipItem } from '@/charts/core/types';
 import type { AreaCode, DateFlag } from '@/constants';
 import { DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 
 import type { IndexPrice } from '../shared/marketSeries';
@@ -61,7 +61,7 @@ export function createBalanceTrendChart(
       isRatio ? undefined : index.currency,
     );
   const formatRatio = ({ raw }: ChartTooltipItem) =>
-    formatData(raw.y == null ? raw.y : Math.abs(raw.y), { displayType });
+    formatLocal(raw.y == null ? raw.y : Math.abs(raw.y), { displayType });
   const increase = `${getPeriodText(dateFlag)}${$t('increase')}(${$t('Financing Balance')})`;
   return timeChart({
     areaCode,

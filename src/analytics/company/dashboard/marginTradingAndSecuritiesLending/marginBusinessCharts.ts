@@ -6,7 +6,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartTooltipItem } from '@/charts/core/types';
 import type { AreaCode, DateFlag, DisplayType } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import type { MessageKey } from '@/i18n/MessageKey';
 import { $t } from '@/i18n/translate';
 
@@ -77,7 +77,7 @@ export function createBusinessChart(
         yAxisID: getAxisId(position),
         label: $t(label),
         getFormattedValue: ({ raw }: ChartTooltipItem) =>
-          formatData(raw.y, { displayType, trimZeroPoints: true, unit: raw.currency && $t(raw.currency) }),
+          formatLocal(raw.y, { displayType, trimZeroPoints: true, unit: raw.currency && $t(raw.currency) }),
         data: toPoints(records, (record) => record[field] as number, isMoney ? AREA_CURRENCY[areaCode] : undefined),
       })),
     ],

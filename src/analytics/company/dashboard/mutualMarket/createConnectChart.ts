@@ -7,7 +7,7 @@ import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartConfig, ChartTooltipItem } from '@/charts/core/types';
 import type { AreaCode, DateFlag } from '@/constants';
 import { AREA_CURRENCY, DATA_LABELS_TYPE, DISPLAY_TYPE } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { $t } from '@/i18n/translate';
 
 import type { IndexPrice } from '../shared/marketSeries';
@@ -25,7 +25,7 @@ export function createConnectChart(
   dateFlag: DateFlag,
 ): ChartConfig {
   const currency = AREA_CURRENCY[areaCode];
-  const formatChange = (value: number) => formatData(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE });
+  const formatChange = (value: number) => formatLocal(value, { displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE });
   return timeChart({
     areaCode,
     dateFlag,
@@ -39,7 +39,7 @@ export function createConnectChart(
       {
         ...indexLine(getPublicIndexName(index), records),
         getFormattedValue({ raw, dataIndex }: ChartTooltipItem) {
-          const value = formatData(raw.y, { displayType: DISPLAY_TYPE.NUMBER_SMALL });
+          const value = formatLocal(raw.y, { displayType: DISPLAY_TYPE.NUMBER_SMALL });
           const previous = records[dataIndex - 1]?.cp;
           return dataIndex
             ? `${value} (${$t('price change')}: ${formatChange(Number(raw.y) / Number(previous) - 1)})`

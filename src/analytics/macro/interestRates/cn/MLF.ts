@@ -1,7 +1,7 @@
 import { DATASET_TYPE } from '@/charts/core/CHART_CONFIG';
 import type { ChartDataset } from '@/charts/core/types';
 import { AREA_CURRENCY, DISPLAY_TYPE, MACRO_DATA_TYPE, MACRO_METRICS_NAME } from '@/constants';
-import { formatData } from '@/format/formatData';
+import { formatLocal } from '@/format/formatLocal';
 import { MACRO_METRICS_NAME_LABELS } from '@/i18n/labels/macro';
 import { $t, I18nMarker } from '@/i18n/translate';
 
@@ -37,8 +37,8 @@ function createRate(
       return y || value ? [{ x: record.date, y, value }] : [];
     }),
     getFormattedValue: ({ raw }) => {
-      const operation = formatData(raw.value, { displayType: NUMBER_LARGE, unit: $t(currency) });
-      return `${formatData(raw.y, { displayType: NUMBER_PERCENTAGE })}(${$t('operation')}: ${operation})`;
+      const operation = formatLocal(raw.value, { displayType: NUMBER_LARGE, unit: $t(currency) });
+      return `${formatLocal(raw.y, { displayType: NUMBER_PERCENTAGE })}(${$t('operation')}: ${operation})`;
     },
   };
 }
