@@ -16,6 +16,7 @@ import type {
   DataLabelsType,
 } from '@/charts/core/types';
 import { valueLabels } from '@/charts/core/valueLabels';
+import { getUnitText } from '@/charts/core/valueTexts';
 import type { AreaCode, DateFlag, DisplayType, Granularity } from '@/constants';
 import { GRANULARITY } from '@/constants';
 import { formatLocal } from '@/format/formatLocal';
@@ -74,14 +75,13 @@ export interface TimeChartSettings {
   plugins?: ChartPluginOptions;
 }
 
-function formatPoint(dataset: AnyChartDataset, { y, currency, unit, decimalPlaces }: ChartDataPoint): string {
+function formatPoint(dataset: AnyChartDataset, point: ChartDataPoint): string {
   const { displayType, trimZeroPoints } = dataset;
-  const unitKey = currency ?? unit;
   return escapeHtml(
-    formatLocal(y, {
+    formatLocal(point.y, {
       displayType,
-      decimalPlaces: decimalPlaces ?? dataset.decimalPlaces,
-      unit: unitKey && $t(unitKey),
+      decimalPlaces: point.decimalPlaces ?? dataset.decimalPlaces,
+      unit: getUnitText(point),
       trimZeroPoints,
     }),
   );

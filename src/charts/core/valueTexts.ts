@@ -9,7 +9,8 @@ import type { AnyChartDataset, ChartDataPoint } from './types';
 
 export const getCurrencyText = (currency: string | undefined): string => (currency ? $t(currency) : '');
 
-function getUnitText({ currency, unit }: Partial<ChartDataPoint>): string {
+/** What stands behind the number of a point; English sets a word apart from it. */
+export function getUnitText({ currency, unit }: Partial<ChartDataPoint>): string {
   if (currency) return $t(currency);
   if (!unit) return '';
   return (langSetting.get() === LOCALE.EN ? ' ' : '') + $t(unit);
