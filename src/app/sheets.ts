@@ -31,23 +31,27 @@ export const closeSheets = (): void =>
 
 const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_PX = 30;
+/** A finger that comes down so soon was on its way before the sheet was there. */
+const REACTION_MS = 200;
 
 /**
- * The page can still be seen when a sheet has begun to open over it: a further tap would open a second one. The second
- * tap of a double one would answer the question that the first one has opened, or meet what lies below a closed dialog.
+ * A tap counts only for what its user has seen. Otherwise the second one of a double tap would open a sheet twice, answer
+ * the question that the first one has opened, or meet what lies below a closed dialog.
  */
 export function ignoreStrayTaps(): void {
-  let last = { time: -Infinity, x: 0, y: 0, sheet: undefined as Sheet | undefined };
+  let openedAt = -Infinity;
+  let last = { time: -Infinity, x: 0, y: 0, seen: undefined as Sheet | undefined };
 
   function isStray({ detail, timeStamp: time, clientX: x, clientY: y }: MouseEvent): boolean {
     const sheets = listSheets();
-    if (sheets.some(isOnItsWay)) return true;
-    // Not a finger's.
-    if (!detail) return false;
+    const isOpening = sheets.some(isOnItsWay);
+    // A key's click has no place.
+    if (!detail) return isOpening;
     const top = sheets.filter(({ presented }) => presented).pop();
-    const isSecond = time - last.time < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP_PX;
-    last = { time, x, y, sheet: isSecond ? last.sheet : top };
-    return last.sheet !== top;
+    const seen = time - openedAt < REACTION_MS ? undefined : top;
+    const isRepeated = time - last.time < DOUBLE_TAP_MS && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP_PX;
+    last = { time, x, y, seen: isRepeated ? last.seen : seen };
+    return isOpening || last.seen !== top;
   }
 
   const ignore = (event: MouseEvent): void => {
@@ -56,4 +60,5 @@ export function ignoreStrayTaps(): void {
     event.stopImmediatePropagation();
   };
   window.addEventListener('click', ignore, { capture: true });
+  document.addEventListener('ionModalWillPresent', ({ timeStamp }) => (openedAt = timeStamp));
 }

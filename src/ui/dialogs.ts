@@ -28,11 +28,8 @@ export interface ConfirmAnswer<T = unknown> {
   data: T | undefined;
 }
 
-/** The second tap of a double one would close a dialog that has just appeared. */
-const DOUBLE_TAP_MS = 200;
-
 /** Creates the modal without presenting it. */
-export async function createDialog(options: DialogOptions): Promise<HTMLIonModalElement> {
+export function createDialog(options: DialogOptions): Promise<HTMLIonModalElement> {
   const {
     setAnimation = true,
     component = DialogContainer,
@@ -44,19 +41,16 @@ export async function createDialog(options: DialogOptions): Promise<HTMLIonModal
     backdropDismiss = true,
     ...componentProps
   } = options;
-  const modal = await modalController.create({
+  return modalController.create({
     component: component as ModalOptions['component'],
     componentProps,
     cssClass,
     breakpoints,
     initialBreakpoint,
-    backdropDismiss: false,
+    backdropDismiss,
     showBackdrop: true,
     ...(setAnimation && { enterAnimation, leaveAnimation }),
   });
-  const allowDismiss = (): void => void (modal.backdropDismiss = backdropDismiss);
-  modal.addEventListener('ionModalDidPresent', () => setTimeout(allowDismiss, DOUBLE_TAP_MS), { once: true });
-  return modal;
 }
 
 /** Resolves when the alert is about to close, in whatever way. */

@@ -6,6 +6,7 @@ import { createAppRouter } from '@/app/createAppRouter';
 import { closeTopSheet, hasSheet, ignoreStrayTaps } from '@/app/sheets';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 
+ignoreStrayTaps();
 let closed: string[] = [];
 beforeEach(() => {
   closed = [];
@@ -40,7 +41,6 @@ it.each([
 });
 
 it('a tap does nothing while a sheet is about to cover the page', async () => {
-  ignoreStrayTaps();
   const tap = vi.fn();
   document.body.addEventListener('click', tap);
   const sheet = await modalController.create({ component: 'p' });
@@ -53,23 +53,29 @@ it('a tap does nothing while a sheet is about to cover the page', async () => {
   expect(tap).toHaveBeenCalledOnce();
 });
 
-it('the second tap of a double one neither answers what the first one has opened, nor meets what it has uncovered', () => {
-  ignoreStrayTaps();
+it('a tap counts only for what its user has seen', () => {
+  const start = Date.now() + 1000;
   const tap = vi.fn();
   document.body.addEventListener('click', tap);
-  const tapAt = (clientX: number) =>
-    document.body.dispatchEvent(new MouseEvent('click', { detail: 1, clientX, bubbles: true }));
-  tapAt(100);
-  tapAt(110);
-  expect(tap).toHaveBeenCalledTimes(2);
+  const send = (event: Event, ms: number) =>
+    document.body.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: start + ms }));
+  function isHeard(ms: number, clientX = 100): boolean {
+    tap.mockClear();
+    send(new MouseEvent('click', { detail: 1, clientX, bubbles: true }), ms);
+    return tap.mock.calls.length > 0;
+  }
+
+  expect([isHeard(0), isHeard(100)]).toEqual([true, true]);
   openSheet('question');
-  tapAt(110);
-  expect(tap).toHaveBeenCalledTimes(2);
-  tapAt(200);
-  expect(tap).toHaveBeenCalledTimes(3);
+  // Further taps on what has opened it.
+  expect([isHeard(380), isHeard(660)]).toEqual([false, false]);
+  expect([isHeard(700, 200), isHeard(1000)]).toEqual([true, true]);
   document.body.replaceChildren();
-  tapAt(200);
-  expect(tap).toHaveBeenCalledTimes(3);
+  expect([isHeard(1280), isHeard(1300, 200)]).toEqual([false, true]);
+
+  openSheet('notice');
+  send(new Event('ionModalWillPresent', { bubbles: true }), 2000);
+  expect([isHeard(2150), isHeard(2300), isHeard(2350, 200)]).toEqual([false, false, true]);
 });
 
 it('a step back also finds a sheet whose content is there, before the kit calls it presented', async () => {
