@@ -16,6 +16,7 @@ import { $t } from '@/i18n/translate';
 import { clearCookies } from '@/platform/cookies';
 import { isNativePlatform } from '@/platform/isNativePlatform';
 import { askForNotificationPermission } from '@/platform/notifications';
+import { loadForSheet } from '@/ui/loadForSheet';
 
 import { accountSheets } from './accountSheets';
 import { setPhoneOwner } from './phoneOwner';
@@ -154,8 +155,9 @@ export const useUserStore = defineStore('user', () => {
 
   async function signOut(isSilent = false): Promise<void> {
     if (isSilent) return forgetUser();
-    const { showConfirm } = await import('@/ui/dialogs');
-    const { confirmed } = await showConfirm({
+    const dialogs = await loadForSheet(() => import('@/ui/dialogs'));
+    if (!dialogs) return;
+    const { confirmed } = await dialogs.showConfirm({
       title: $t('log out'),
       message: $t('Are you sure to sign out?'),
       bodyClass: 'text-center',
