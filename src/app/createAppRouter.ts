@@ -37,9 +37,12 @@ export function createAppRouter(allViews: ViewRoute[]): PageRouter {
   const views = allViews.filter(({ meta }) => meta.underRouterControl);
   const isStandalone = ({ meta }: ViewRoute) => Boolean(meta.isStandalone);
   const tabs = getTabs();
-  /** A container replaces the address to name its tab there. All dashboards share one path. */
+  /**
+   * A container replaces the address to name its tab there. All dashboards share one path. A step back whose page can't
+   * be had ends where it began.
+   */
   const isSamePage = (to: RouteLocationNormalized, from: RouteLocationNormalized) =>
-    to.path === from.path && router.options.history.state['replaced'];
+    to.fullPath === from.fullPath || (to.path === from.path && router.options.history.state['replaced']);
   const router = createPageRouter({
     tabs,
     history: createAppHistory(),

@@ -1,31 +1,13 @@
 import { kebabCase, last } from 'es-toolkit';
 import type { InjectionKey } from 'vue';
 import { inject, provide, shallowRef, watch } from 'vue';
-import type { LocationQuery, RouteLocationNormalized, Router } from 'vue-router';
+import type { LocationQuery } from 'vue-router';
 import { useRoute, useRouter } from 'vue-router';
 
-import { useWayBack } from '@/router/createPageRouter';
+import type { PageRouter } from '@/router/createPageRouter';
 import { mobileRouteMap } from '@/router/mobileRouteMap';
 
 import { PageStateUtil } from './PageStateUtil';
-
-const pendingNavigations = new WeakMap<Router, RouteLocationNormalized | null>();
-
-function isNavigating(router: Router): boolean {
-  return Boolean(pendingNavigations.get(router));
-}
-
-function trackNavigations(router: Router): void {
-  if (pendingNavigations.has(router)) return;
-  pendingNavigations.set(router, null);
-  router.beforeEach((to) => void pendingNavigations.set(router, to));
-  const end = (to: RouteLocationNormalized): void => {
-    if (pendingNavigations.get(router) === to) pendingNavigations.set(router, null);
-  };
-  router.afterEach(end);
-  // A page whose code couldn't be had is no longer on its way.
-  router.onError((_, to) => end(to));
-}
 
 export interface PageAddress {
   /** The page that the router shows there. */
@@ -51,9 +33,8 @@ export function usePageAddress(): PageAddress {
   if (outer) return outer;
 
   const route = useRoute();
-  const router = useRouter();
-  const wayBack = useWayBack();
-  const getPageKey = () => last(wayBack.getPlace()?.pageKeys ?? []);
+  const router = useRouter() as PageRouter;
+  const getPageKey = () => last(router.wayBack.getPlace()?.pageKeys ?? []);
   const pageKey = getPageKey();
   /** The same security may lie above itself: two pages that both write their tabs into one address would never end. */
   const isOnScreen = (): boolean => getPageKey() === pageKey;
@@ -70,7 +51,6 @@ export function usePageAddress(): PageAddress {
       if (isAsLeft) writeMissed?.();
     },
   );
-  trackNavigations(router);
 
   const address: PageAddress = {
     rootName: mobileRouteMap.getRouteInfo(route.path)?.name,
@@ -87,7 +67,7 @@ export function usePageAddress(): PageAddress {
 
     writeTabs(name, isNamed) {
       // A replacement would cancel a navigation that waits for its page to load.
-      const mustWait = !isOnScreen() || isNavigating(router);
+      const mustWait = !isOnScreen() || router.isNavigating();
       writeMissed = mustWait ? () => address.writeTabs(name, isNamed) : undefined;
       if (mustWait) return;
       const query: LocationQuery = Object.fromEntries(

@@ -7,6 +7,8 @@ import { createWayBack } from './createWayBack';
 
 export interface PageRouter extends Router {
   wayBack: WayBack;
+  /** Whether a page is on its way. */
+  isNavigating: () => boolean;
 }
 
 export const useWayBack = (): WayBack => (useRouter() as PageRouter).wayBack;
@@ -15,21 +17,27 @@ export const useWayBack = (): WayBack => (useRouter() as PageRouter).wayBack;
 export function createPageRouter({ tabs = [], ...options }: RouterOptions & { tabs?: readonly Tab[] }): PageRouter {
   const { history } = options;
   const { go } = history;
+  /** Of several steps, or a step and a link, the last one counts. */
+  let awaited: RouteLocationNormalized | undefined;
+  const isNavigating = (): boolean => awaited !== undefined;
   const router = createRouter(options);
-  const wayBack = createWayBack(router, tabs);
-  /** The page that was asked for last: of several steps, or a step and a link, that one counts. */
-  let latest: RouteLocationNormalized | undefined;
-  router.beforeEach((to) => void (latest = to));
-  // The router would take back each failed step by itself, but none that a link has overtaken whose page failed, too.
+  const wayBack = createWayBack(router, tabs, isNavigating);
+
+  // The router would take back each failed step by itself, whatever has been asked for since.
   history.go = (steps, triggersListeners = true) => {
     if (triggersListeners) go(steps);
   };
-  router.onError((_, to) => {
+  function end(to: RouteLocationNormalized, isMissed: boolean): void {
+    if (to !== awaited) return;
+    awaited = undefined;
+    // The window makes a step before its page is there.
     const steps = Number(wayBack.getPlace()?.position) - Number(history.state['position']);
-    if (to === latest && steps) go(steps, false);
-  });
-
+    if (isMissed && steps) go(steps);
+  }
+  router.beforeEach((to) => void (awaited = to));
+  router.onError((_, to) => end(to, true));
   router.afterEach((to, _, failure) => {
+    end(to, isNavigationFailure(failure, NavigationFailureType.aborted));
     if (!failure) wayBack.enter(to);
     // A link to the page on screen ends a step back whose page is still loading, but the window has made it already.
     else if (isNavigationFailure(failure, NavigationFailureType.duplicated) && history.location !== to.fullPath)
@@ -50,5 +58,5 @@ export function createPageRouter({ tabs = [], ...options }: RouterOptions & { ta
     app.provide('navManager', navManager);
     install(app);
   };
-  return Object.assign(router, { wayBack });
+  return Object.assign(router, { wayBack, isNavigating });
 }

@@ -24,7 +24,7 @@ export const isOtherTab = (place?: Place, other?: Place): boolean =>
   place?.tab !== undefined && other?.tab !== undefined && place.tab !== other.tab;
 
 /** Where the user has been: it follows the browser's history up to the page on screen and forgets what lay above. */
-export function createWayBack(router: Router, tabs: readonly Tab[]) {
+export function createWayBack(router: Router, tabs: readonly Tab[], isNavigating: () => boolean) {
   /** By their positions in the browser's history. */
   const places: (Place | undefined)[] = [];
   const current = shallowRef<Place>();
@@ -51,7 +51,8 @@ export function createWayBack(router: Router, tabs: readonly Tab[]) {
     getTarget: () => (isOtherTab(getPlace(1), getPlace()) ? undefined : getPlace(1)),
     /** None while an earlier step waits for its page to load: whoever is impatient would go too far. */
     stepBack(): void {
-      if (router.options.history.state['position'] === getPlace()?.position) router.back();
+      const isOnPage = router.options.history.state['position'] === getPlace()?.position;
+      if (isOnPage || !isNavigating()) router.back();
     },
     /** Where a tab was left. */
     getAddress: ({ name, href }: Tab): string =>

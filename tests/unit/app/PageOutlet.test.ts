@@ -5,6 +5,7 @@ import { defineComponent, h } from 'vue';
 import { createWebHistory } from 'vue-router';
 
 import { PageOutlet } from '@/app/PageOutlet';
+import type { PageRouter } from '@/router/createPageRouter';
 import { createPageRouter } from '@/router/createPageRouter';
 
 const Page = defineComponent({
@@ -147,6 +148,29 @@ it('a page below that couldn’t be had opens later, also from the one that was 
   await open('/a/detail/2');
   lose();
   await hasFailed;
+  await goBack();
+  await shows('/lost', 'lost');
+});
+
+it.each([
+  ['a link', (router: PageRouter) => router.push('/lost?linked')],
+  ['a second step', () => history.back()],
+])('the way back leads on after a slow step met %s whose page couldn’t be had', async (_, ask) => {
+  lay(0, '/lost?first', null);
+  lay(1, '/lost', '/lost?first');
+  lay(2, '/a/detail/1', '/lost');
+  let loadSlowPage = (): void => undefined;
+  loadLostPage.mockReturnValueOnce(new Promise((resolve) => (loadSlowPage = () => resolve(Page))));
+  loadLostPage.mockRejectedValueOnce(new Error('offline'));
+  const { router, shows, goBack } = await start('/a/detail/1');
+  await shows('/a/detail/1', '1');
+  await goBack();
+  await vi.waitFor(() => expect(location.pathname).toBe('/lost'));
+  const hasFailed = new Promise((resolve) => router.onError(resolve));
+  Promise.resolve(ask(router)).catch(() => undefined);
+  await hasFailed;
+  loadSlowPage();
+  await shows('/a/detail/1', '1');
   await goBack();
   await shows('/lost', 'lost');
 });
