@@ -51,8 +51,9 @@ export function useStockFollowedFilter(groupType: FilterGroupType) {
     findGroups(ids)
       .map(({ name }) => name)
       .join();
+  /** As stored until the groups are there, and for a deleted one, which filters until another choice is made. */
   const shownNames = computed(() =>
-    (loaded.value ? joinNames(selectedGroupIds.value) : defaultGroupNames.value).replaceAll(',', '、'),
+    (joinNames(selectedGroupIds.value) || defaultGroupNames.value).replaceAll(',', '、'),
   );
 
   function init(): void {

@@ -2,6 +2,7 @@ import { flushPromises, mount } from '@vue/test-utils';
 import { createPinia, setActivePinia } from 'pinia';
 import { expect, it, vi } from 'vitest';
 
+import { createStorage } from '@/platform/storage';
 import { loadCurrentUser } from '@/user/currentUser';
 import StockFollowedFilter from '@/user/StockFollowedFilter.vue';
 import { useStockFollowedFilter } from '@/user/useStockFollowedFilter';
@@ -56,6 +57,16 @@ it('tells the stored choice first, then each confirmed one, and keeps it for its
     false,
   ]);
   expect((await open('fo_fnd')).getText()).toBe('分组: 全部');
+});
+
+it('names a deleted group as long as the list is narrowed to it', async () => {
+  const storage = createStorage('local', 'zov-app.StockFollowedFilter.fo_co');
+  storage.set('groupIds', ['gone']);
+  storage.set('groupNames', '旧组');
+  const filter = await open();
+  filter.close();
+  await flushPromises();
+  expect([filter.getText(), filter.getEvents()]).toEqual(['旧组', [{ isMounted: true, groupIds: ['gone'] }]]);
 });
 
 it('takes a choice that a full storage could not keep', async () => {
