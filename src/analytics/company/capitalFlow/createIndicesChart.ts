@@ -11,14 +11,14 @@ import { $t } from '@/i18n/translate';
 export interface StockCollectionChangeRecord {
   date: Date;
   /** Those that hold it from then on. */
-  stockCollectionIds: number[];
-  addedIds: number[];
-  removedIds: number[];
+  stockCollectionIds?: number[];
+  addedIds?: number[];
+  removedIds?: number[];
 }
 
 export interface StockCollectionChangeHistory {
   stockCollectionChangeInfoList: StockCollectionChangeRecord[];
-  stockCollections: StockSummary[];
+  stockCollections?: StockSummary[];
 }
 
 export interface AdjustedPriceRecord {
@@ -47,7 +47,7 @@ export function createIndicesChart(
         showUpDownColorOfMinMax: true,
         stepped: 'before',
         decimalPlaces: 0,
-        data: changes.map(({ date, stockCollectionIds }) => ({ x: date, y: stockCollectionIds.length })),
+        data: changes.map(({ date, stockCollectionIds }) => ({ x: date, y: stockCollectionIds?.length ?? 0 })),
       },
       {
         ...adjustedPriceLine(stock, prices),
