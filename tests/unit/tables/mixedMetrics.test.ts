@@ -16,6 +16,8 @@ import TableMixedMetrics from '@/tables/TableMixedMetrics.vue';
 
 import { serveRequests } from '../../support/serveRequests';
 
+vi.mock('@/ui/pickFromWheels', () => ({ pickFromWheels: () => Promise.resolve(['hsi', 'two']) }));
+
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
@@ -133,4 +135,14 @@ it.each([
   expect(table.vm.getIndustryFilter()).toEqual(filter);
   table.findAllComponents(IndustryOptions).forEach(({ vm }) => vm.$emit('change-filter', filter ?? {}));
   expect(table.emitted('change-industry-filter')).toEqual(filter && [[filter]]);
+});
+
+it('a market that comes back to the table has its industries as they were chosen', async () => {
+  const props = { markets: ['a', 'h'], initIndustryLevel: 'one' } as const;
+  const options = mount(IndustryOptions, { props });
+  await options.findAll('button')[1]?.trigger('click');
+  await options.setProps({ markets: ['a'] });
+  expect(options.vm.getFilter()).toEqual({ a: { source: 'sw_2021', level: 'one' } });
+  await options.setProps({ markets: ['a', 'h'] });
+  expect(options.vm.getFilter().h).toEqual({ source: 'hsi', level: 'two' });
 });
