@@ -22,7 +22,7 @@ const getIndex = (fund: AnySecurity): object => {
 const rankFunds = (groups: string[], isListed: (fund: Fund) => boolean = () => true): Handler =>
   rank({
     stockType: 'fund',
-    extend: (fund) => ({ ...getIndex(fund), ...getFundPlaces(fund) }),
+    extend: (fund) => ({ ...getIndex(fund), ...(groups.includes('fp') && getFundPlaces(fund)) }),
     groups,
     isListed: (_, body, security) => body['fundFirstLevel'] === undefined && isListed(security as Fund),
   });

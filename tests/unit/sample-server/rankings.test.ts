@@ -7,6 +7,8 @@ import type { MajorChangeRecord } from '@/analytics/company/shareholders/majorCh
 import { sumMajorChanges } from '@/analytics/company/shareholders/majorChanges';
 import type { ExecutiveChangeRecord } from '@/analytics/company/seniorExecutive/executiveChanges';
 import { sumExecutiveChanges } from '@/analytics/company/seniorExecutive/executiveChanges';
+import { getRank } from '@/tables/getRank';
+import type { HotMetricsRow } from '@/tables/HotMetricsRow';
 
 import { getLastTradingDay } from '../../../sample-server/data/calendar';
 import { companies } from '../../../sample-server/data/companies';
@@ -16,6 +18,7 @@ import type { Handler } from '../../../sample-server/http';
 import { capitalFlowRoutes } from '../../../sample-server/routes/capital-flow';
 import { companyOverviewRoutes } from '../../../sample-server/routes/company-overview';
 import { dashboardRoutes } from '../../../sample-server/routes/dashboards';
+import { fundRankingRoutes } from '../../../sample-server/routes/fund-rankings';
 import { marketSumRoutes } from '../../../sample-server/routes/market-sums';
 import { ownersRoutes } from '../../../sample-server/routes/owners';
 
@@ -145,4 +148,16 @@ describe('rankings of companies in the sample data', () => {
       expect(marked.includes(day)).toBe(top.includes(company));
     }
   });
+});
+
+it('the return of a fund tells its place among those of its kind', () => {
+  const body = { sortName: 'f_p_r_y1', sortOrder: 'desc', fundSecondLevel: 'hybrid', pageSize: 1000 };
+  const { list } = fundRankingRoutes['POST fund/hot-metrics/list']?.({ body, params: {}, query: {} }) as {
+    list: HotMetricsRow[];
+  };
+  const ranks = list.flatMap((row) => getRank('f_p_r_y1', row, row.stock) ?? []);
+  expect(ranks.length).toBeGreaterThan(10);
+  expect(ranks.map(({ position, count }) => [position, count])).toEqual(
+    ranks.map((_, index) => [index + 1, ranks.length]),
+  );
 });
