@@ -44,8 +44,9 @@ const chooseFile = (): Promise<File | undefined> =>
   });
 
 /**
- * A picture that the user takes or chooses; nothing when he changes his mind. A large one then takes a while to read,
- * which `onChoice` announces: in a browser not before the choice, since older ones never say that there was none.
+ * A picture that the user takes or chooses; nothing when he changes his mind. A large one takes a while to read, so
+ * `onChoice` comes first: on a phone before the choice, which the camera doesn't tell apart from the reading; in a
+ * browser after it, since older ones never say that nothing was chosen.
  */
 export async function pickPhoto(onChoice?: () => void): Promise<Photo | undefined> {
   if (!isNativePlatform()) {

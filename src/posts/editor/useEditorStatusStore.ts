@@ -8,7 +8,7 @@ import '../postTexts';
 
 /** What is on its way into a text: until then no post goes out. */
 export const useEditorStatusStore = defineStore('editor_status_store', () => {
-  /** The editors whose text holds a picture that isn't stored yet, and the choices of pictures for them. */
+  /** The editors with a picture that isn't stored yet. */
   const waitingEditors = shallowReactive(new Set<object>());
   const isUploadingImage = computed(() => waitingEditors.size > 0);
 

@@ -128,6 +128,7 @@ describe('no post goes out while a picture in it is on its way', () => {
     const button = mount(PublishButton, { props: { publish: vi.fn() } });
     const field = wrapper.get('.ProseMirror');
     return {
+      wrapper,
       field,
       press: (key: string, ctrlKey = false) => field.trigger('keydown', { key, ctrlKey }),
       async add() {
@@ -151,6 +152,30 @@ describe('no post goes out while a picture in it is on its way', () => {
     expect(read()).toEqual([`${WAITING[0]}${image}`, false]);
     await end(0);
     expect(read()).toEqual([`<p>a</p>${image}`, true]);
+  });
+
+  it('nor while one is being read after its choice, unless nothing comes of it', async () => {
+    const { wrapper, add, end, read } = editWithPictures();
+    let fail = (_: Error): void => undefined;
+    const addLarge = () => {
+      vi.mocked(pickPhoto).mockImplementationOnce((onChoice) => {
+        onChoice?.();
+        return new Promise((_, reject) => (fail = reject));
+      });
+      return add();
+    };
+    await addLarge();
+    await add();
+    await end(0, STORED);
+    expect(read()).toEqual([`<p>a</p>${image}`, false]);
+    fail(new Error('unreadable'));
+    await flushPromises();
+    expect(read()).toEqual([`<p>a</p>${image}`, true]);
+    await addLarge();
+    expect(read()).toEqual([`<p>a</p>${image}`, false]);
+    wrapper.unmount();
+    await flushPromises();
+    expect(read()[1]).toBe(true);
   });
 
   it.each([
