@@ -5,10 +5,14 @@ import { openPhone } from './browser';
 
 const SETTINGS = '/user/my-subscribed-notification-settings';
 /** Four times as high as wide. */
-const PICTURE = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAAECAAAAABqswrmAAAADElEQVR42mNoYABDAAgIAgGP0M7PAAAAAElFTkSuQmCC',
-  'base64',
-);
+const PICTURE = {
+  name: 'chart.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAAECAAAAABqswrmAAAADElEQVR42mNoYABDAAgIAgGP0M7PAAAAAElFTkSuQmCC',
+    'base64',
+  ),
+};
 
 let phone: Phone;
 afterEach(() => phone.close());
@@ -85,8 +89,7 @@ it('feedback that the server refuses keeps its text and its picture, and goes ou
   await page.getByText('提交反馈').tap();
   const title = page.locator('.zov-feedback-form ion-input input');
   await title.fill('<b>图表</b>太小');
-  const file = { name: 'chart.png', mimeType: 'image/png', buffer: PICTURE };
-  await page.locator('.zov-feedback-form input[type=file]').setInputFiles(file);
+  await page.locator('.zov-feedback-form input[type=file]').setInputFiles(PICTURE);
   await page.locator('.zov-attached-images img').waitFor();
   /** The dialog grows with its picture, and moves between two looks at it. */
   const isPictureAboveNext = async () => {
@@ -126,6 +129,30 @@ it('a sheet that opens for the next feedback stays when the last one has arrived
   await page.getByText('反馈已提交').waitFor();
   await page.getByText('反馈已提交').waitFor({ state: 'hidden' });
   expect(await title.inputValue()).toBe('');
+});
+
+it('feedback waits for its picture, and what is written meanwhile is there after a reload', async () => {
+  const page = await openAs('13800000002', '/user');
+  const open = () => page.getByRole('main').getByText('提交反馈').tap();
+  const title = page.locator('.zov-feedback-form:not([inert]) ion-input input');
+  const picture = page.locator('.zov-attached-images img');
+  let sendOn = () => {};
+  const held = new Promise<void>((resolve) => (sendOn = resolve));
+  await page.route('**/upload/qiniu', (route) => held.then(() => route.continue()), { times: 1 });
+  await open();
+  await title.fill('第一条');
+  await page.locator('.zov-feedback-form input[type=file]').setInputFiles(PICTURE);
+  await title.press('Enter');
+  await page.goBack();
+  await title.waitFor({ state: 'detached' });
+  await open();
+  await title.fill('第二条');
+  sendOn();
+  await picture.waitFor();
+  await page.reload({ waitUntil: 'networkidle' });
+  await open();
+  await expect.poll(() => title.inputValue()).toBe('第二条');
+  await picture.waitFor();
 });
 
 it('a double tap on the way out asks once, and the question stays', async () => {

@@ -1,4 +1,4 @@
-import { ref } from 'vue';
+import { computed, ref } from 'vue';
 
 import { RequestError } from '@/api/httpClient';
 import { showErrorMessage } from '@/api/toasts';
@@ -26,10 +26,10 @@ function describe(error: unknown): string {
   return `: ${status} - ${message ? $t(message) : (statusText ?? '')}`;
 }
 
-/** The pictures of a form. Each is uploaded when it is chosen; the form is sent with their ids. */
+/** The pictures of a form. Each is uploaded when it is chosen; until all are there the form can't be sent. */
 export function useAttachedImages() {
   const images = ref<AttachedImage[]>([]);
-  const uploads = new Set<Promise<void>>();
+  const isUploading = computed(() => images.value.some(({ key }) => !key));
   let lastId = 0;
 
   const remove = ({ id }: AttachedImage): void => {
@@ -46,9 +46,9 @@ export function useAttachedImages() {
       const stored = { ...image, imageId: data.id, key: data.key };
       images.value = images.value.map((other) => (other.id === image.id ? stored : other));
     } catch (error) {
+      if (!images.value.some(({ id }) => id === image.id)) return;
       remove(image);
       showErrorMessage($t('Failed to upload image') + describe(error));
-      throw error;
     }
   }
 
@@ -63,17 +63,7 @@ export function useAttachedImages() {
     }
     const image = { id: ++lastId };
     images.value = [...images.value, image];
-    const uploading = upload(image, file);
-    uploads.add(uploading);
-    // The user has been told; a form that waits for the picture hears of it too.
-    await uploading.catch(() => undefined);
-    uploads.delete(uploading);
-  }
-
-  /** Answers once no picture is on its way any more; rejects when one didn't arrive, so that none is lost unseen. */
-  async function getImageIds(): Promise<string[]> {
-    await Promise.all(uploads);
-    return images.value.flatMap(({ imageId }) => imageId ?? []);
+    await upload(image, file);
   }
 
   const getUploaded = (): UploadedImage[] =>
@@ -83,5 +73,5 @@ export function useAttachedImages() {
     images.value = uploaded.map((image) => ({ ...image, id: ++lastId }));
   }
 
-  return { images, add, remove, getImageIds, getUploaded, setUploaded };
+  return { images, isUploading, add, remove, getUploaded, setUploaded };
 }

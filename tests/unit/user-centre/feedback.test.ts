@@ -21,22 +21,26 @@ describe('pictures of a form', () => {
   const upload = vi.spyOn(uploadApi, 'qiniuUpload');
   beforeEach(() => void upload.mockReset());
 
-  it('are sent with their ids, also those that are still on their way', async () => {
-    const answers = [1, 2].map((id) => {
-      let answer = (): void => undefined;
-      const promise = new Promise<never>((resolve) => {
-        answer = () => resolve({ data: { id: `i${id}`, key: `k${id}` } } as never);
-      });
-      upload.mockReturnValueOnce(promise);
-      return answer;
-    });
-    const { add, getImageIds, images } = useAttachedImages();
-    void add(createFile());
-    void add(createFile());
-    const ids = getImageIds();
-    answers.reverse().forEach((answer) => answer());
-    expect(await ids).toEqual(['i1', 'i2']);
-    expect(images.value.map(({ key }) => key)).toEqual(['k1', 'k2']);
+  it('hold it up until all are there; a removed one neither does so nor comes back', async () => {
+    const ends: [(answer: never) => void, (error: Error) => void][] = [];
+    upload.mockImplementation(() => new Promise<never>((...end) => ends.push(end)));
+    const answer = (index: number) => ends[index]?.[0]({ data: { id: `i${index}`, key: 'k' } } as never);
+    const { images, isUploading, add, remove, getUploaded } = useAttachedImages();
+    const removeFirst = () => images.value.slice(0, 1).forEach(remove);
+    const additions = [1, 2, 3].map(() => add(createFile()));
+    removeFirst();
+    additions.push(add(createFile()));
+    answer(3);
+    answer(2);
+    await Promise.all(additions.slice(2));
+    expect(isUploading.value).toBe(true);
+    removeFirst();
+    expect(isUploading.value).toBe(false);
+    answer(0);
+    ends[1]?.[1](new Error('offline'));
+    await Promise.all(additions);
+    expect(getUploaded().map(({ imageId }) => imageId)).toEqual(['i2', 'i3']);
+    expect(showErrorMessage).not.toHaveBeenCalled();
   });
 
   it('are refused when too large or too many; a failed one goes', async () => {
@@ -51,9 +55,8 @@ describe('pictures of a form', () => {
 
     upload.mockRejectedValue(new Error('offline'));
     const other = useAttachedImages();
-    void other.add(createFile());
-    await expect(other.getImageIds()).rejects.toThrow('offline');
+    await other.add(createFile());
     expect(other.images.value).toEqual([]);
-    expect(await other.getImageIds()).toEqual([]);
+    expect(showErrorMessage).toHaveBeenCalledTimes(3);
   });
 });
