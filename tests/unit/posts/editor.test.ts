@@ -156,11 +156,11 @@ describe('no post goes out while a picture in it is on its way', () => {
 
   it('nor while one is being read after its choice, unless nothing comes of it', async () => {
     const { wrapper, add, end, read } = editWithPictures();
-    let fail = (_: Error): void => undefined;
+    let fail = () => {};
     const addLarge = () => {
       vi.mocked(pickPhoto).mockImplementationOnce((onChoice) => {
         onChoice?.();
-        return new Promise((_, reject) => (fail = reject));
+        return new Promise((_, reject) => (fail = () => reject(new Error('unreadable'))));
       });
       return add();
     };
@@ -168,7 +168,7 @@ describe('no post goes out while a picture in it is on its way', () => {
     await add();
     await end(0, STORED);
     expect(read()).toEqual([`<p>a</p>${image}`, false]);
-    fail(new Error('unreadable'));
+    fail();
     await flushPromises();
     expect(read()).toEqual([`<p>a</p>${image}`, true]);
     await addLarge();
