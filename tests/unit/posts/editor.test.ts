@@ -87,6 +87,20 @@ it.each([
 ])('in a state %s', (_, html, expected) => expect(edit('state', html).saved.innerHTML).toBe(expected));
 
 it.each([
+  ['pictures', `${image}${image}`, `${image}${image}<p>a</p>`],
+  ['a quoted picture', `<blockquote>${image}</blockquote>`, `<blockquote>${image}</blockquote><p>a</p>`],
+  ['a list', '<ul><li><p>b</p></li></ul>', '<ul><li><p>ba</p></li></ul>'],
+])('who goes on writing after %s loses nothing, nor by an undo', (_, html, expected) => {
+  const { wrapper } = edit('article', html);
+  const field = wrapper.get('.ProseMirror');
+  const clipboardData = { getData: (type: string) => (type === 'text/plain' ? 'a' : ''), files: [] };
+  field.element.dispatchEvent(Object.assign(new Event('paste'), { clipboardData }));
+  expect(wrapper.vm.getContent()).toBe(expected);
+  for (let i = 0; i < 2; i++) void field.trigger('keydown', { key: 'z', ctrlKey: true });
+  expect(wrapper.vm.getContent()).toBe(html);
+});
+
+it.each([
   ['picked', { name: 'growth' }, 'a#growth#b', 3],
   ['given up', undefined, 'a#grb', 5],
 ])('a mention that is typed and then %s', async (_, picked, expected, caret) => {
