@@ -222,6 +222,30 @@ describe('an article', () => {
     expect(requests.filter((request) => request.startsWith(CREATE))).toHaveLength(1);
   });
 
+  it('whose answer got lost stays as it came out beside the next one, however long it took to write', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const article = { _id: 'a1', status: 'draft', title: '一', content: '', date: new Date() };
+    const requests = serveRequests({
+      [CREATE]: article,
+      [UPDATE]: () => {
+        Object.assign(article, { status: 'published', title: '一二', publishDate: new Date() });
+        throw new TypeError('Failed to fetch');
+      },
+      'POST user-post/posts/discussions': () => ({ postList: [article] }),
+    });
+    const first = await write();
+    first.saving.settings.title = '一';
+    await vi.advanceTimersByTimeAsync(60_000);
+    first.saving.settings.title = '一二';
+    await expect(first.saving.publish()).rejects.toThrow();
+    first.wrapper.unmount();
+    const { saving } = await write();
+    expect(saving.settings.title).toBeUndefined();
+    saving.settings.title = '三';
+    await vi.advanceTimersByTimeAsync(KEEP_MS);
+    expect(requests.pop()).toEqual(expect.stringMatching(`^${CREATE}.*三`));
+  });
+
   it('that was deleted elsewhere goes on as a new draft', async () => {
     const requests = serveRequests({ [UPDATE]: new Refusal(404), [CREATE]: { _id: 'a2', status: 'draft' } });
     const { saving, record } = await write('draft');
