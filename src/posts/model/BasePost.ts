@@ -58,6 +58,9 @@ export abstract class BasePost {
   /** Where a forwarded comment keeps the users' marks. */
   declare readonly forwardCommentId?: string;
 
+  /** When its user last changed a mark here. */
+  markedAt = 0;
+
   readonly favoriteRequest = createRecordRequest();
   readonly thumbsUpRequest = createRecordRequest();
   readonly detailRequest = createRecordRequest();
@@ -115,6 +118,7 @@ export abstract class BasePost {
     const item = this.getMarkedItem();
     const wasFavorite = this.isMyFavorite;
     await this.favoriteRequest.doRequest(wasFavorite ? ugdApi.unfavoritePost(...item) : ugdApi.favoritePost(...item));
+    this.markedAt = Date.now();
     // What has loaded meanwhile counts it already.
     if (this.isMyFavorite !== wasFavorite) return;
     this.favoritesNum += wasFavorite ? -1 : 1;
@@ -125,6 +129,7 @@ export abstract class BasePost {
     const item = this.getMarkedItem();
     const wasUp = this.isThumbsUpByMe;
     await this.thumbsUpRequest.doRequest(wasUp ? ugdApi.unthumbsUpPost(...item) : ugdApi.thumbsUpPost(...item));
+    this.markedAt = Date.now();
     if (this.isThumbsUpByMe !== wasUp) return;
     this.thumbsUpNum += wasUp ? -1 : 1;
     this.isThumbsUpByMe = !wasUp;

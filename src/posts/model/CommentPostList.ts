@@ -46,18 +46,19 @@ abstract class ThreadPostList<Options extends ThreadOptions> extends PostList<Us
 
   abstract send(paging: Paging): Promise<ApiResponse<unknown>>;
 
-  toRecord(comment: UserPost): UserPost {
-    return ensurePostInPool(markAsUserPost(comment), { updateFields: UPDATED_FIELDS }) as UserPost;
+  toRecord(comment: UserPost, askedAt: number): UserPost {
+    return ensurePostInPool(markAsUserPost(comment), { updateFields: UPDATED_FIELDS, askedAt }) as UserPost;
   }
 
   async fetchList({ pageIndex = 0 }: ListPlace): Promise<PostPage<UserPost> | undefined> {
     const [sortName, sortOrder] = (unref(this.options.sortValue) || 'publishDate desc').split(' ');
+    const askedAt = Date.now();
     const answer = await this.request.doRequest<CommentAnswer | undefined>(
       this.send({ pageSize: this.pageSize, pageIndex, sortName, sortOrder: sortOrder as Paging['sortOrder'] }),
     );
     if (!answer) return undefined;
     this.rootTotal.value = answer.totalForRoot;
-    return { list: answer.commentList.map((comment) => this.toRecord(comment)), total: answer.total };
+    return { list: answer.commentList.map((comment) => this.toRecord(comment, askedAt)), total: answer.total };
   }
 }
 
@@ -69,8 +70,8 @@ export class CommentPostList extends ThreadPostList<CommentOptions> {
     return userPostApi.getPostComments({ postId, indexesType, followingComments, forward }, paging);
   }
 
-  override toRecord(comment: UserPost): UserPost {
-    const record = super.toRecord(comment);
+  override toRecord(comment: UserPost, askedAt: number): UserPost {
+    const record = super.toRecord(comment, askedAt);
     if (this.options.followingComments) record.previousComment ??= this.options.replyPost as UserPost;
     return record;
   }

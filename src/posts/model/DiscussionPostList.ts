@@ -75,6 +75,7 @@ export class DiscussionPostList extends PostList<UserPost> {
       userGroupId: unref(userGroupId),
       ...unref(optionalQuery),
     };
+    const askedAt = Date.now();
     const answer = await this.request.doRequest<DiscussionAnswer | undefined>(
       userPostApi.getDiscussions(filter, {
         lastIds,
@@ -88,7 +89,7 @@ export class DiscussionPostList extends PostList<UserPost> {
     if (!answer) return undefined;
     this.preview.value = answer.isPreview ?? false;
     const list = answer.postList.map(
-      (post) => ensurePostInPool(markAsUserPost(post), { updateFields: '*' }) as UserPost,
+      (post) => ensurePostInPool(markAsUserPost(post), { updateFields: '*', askedAt }) as UserPost,
     );
     return { list, hasMore: answer.hasMore };
   }

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { reactive } from 'vue';
 
 import { INDEXES_TYPE } from '@/constants';
@@ -15,7 +16,11 @@ interface PoolOptions {
   cacheRelatedPosts?: boolean;
   /** What a record that is already there takes over: the named fields where they have a value, or "*" for all. */
   updateFields?: readonly string[] | '*';
+  /** When the post was asked for: the answer doesn't know the marks that its user has made since. */
+  askedAt?: number;
 }
+
+const MARKS = ['isThumbsUpByMe', 'thumbsUpNum', 'isMyFavorite', 'favoritesNum'] as const;
 
 /** One record for each post, so that a change made on one screen shows on all. */
 export const postPool = reactive(new Map()) as Map<string, PostRecord>;
@@ -64,12 +69,15 @@ function poolRelatedPosts(post: UserPost): void {
 /** Puts a post into the pool. The caller goes on with the answered record, not with its own. */
 export function ensurePostInPool(
   post: object,
-  { list, cacheRelatedPosts = true, updateFields = [] }: PoolOptions = {},
+  { list, cacheRelatedPosts = true, updateFields = [], askedAt = Infinity }: PoolOptions = {},
 ): PostRecord {
   const record = post instanceof BasePost ? (post as PostRecord) : createPostModel(post);
   const pooled = postPool.get(record._id);
-  if (pooled) updateFrom(pooled, record, updateFields);
-  else postPool.set(record._id, record);
+  if (pooled) {
+    const newerMarks = pooled.markedAt > askedAt && pick(pooled, MARKS);
+    updateFrom(pooled, record, updateFields);
+    Object.assign(pooled, newerMarks);
+  } else postPool.set(record._id, record);
   const result = postPool.get(record._id) as PostRecord;
   if (list) result.list = list;
   if (cacheRelatedPosts && result instanceof UserPost) poolRelatedPosts(result);

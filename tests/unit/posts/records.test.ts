@@ -163,6 +163,24 @@ describe('pool', () => {
     expect(pooled).toMatchObject(marked);
   });
 
+  it.each(['*' as const, ['thumbsUpNum', 'isThumbsUpByMe']])(
+    'a mark outlasts an answer that was on its way before it (%j)',
+    async (updateFields) => {
+      vi.useFakeTimers();
+      serveRequests();
+      const data = { ...state, _id: `early ${updateFields}` };
+      const pooled = ensurePostInPool(data);
+      const askedAt = Date.now();
+      vi.advanceTimersByTime(1);
+      await pooled.toggleThumbsUp();
+      ensurePostInPool({ ...data, thumbsUpNum: 0, isThumbsUpByMe: false }, { updateFields, askedAt });
+      expect(pooled).toMatchObject({ thumbsUpNum: 1, isThumbsUpByMe: true });
+      ensurePostInPool({ ...data, thumbsUpNum: 3 }, { updateFields, askedAt: Date.now() });
+      expect(pooled.thumbsUpNum).toBe(3);
+      vi.useRealTimers();
+    },
+  );
+
   it.each([
     ['*' as const, 0, undefined],
     [['commentsNum', 'brief'], 3, 'old'],
