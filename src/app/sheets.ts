@@ -2,9 +2,15 @@ import type { Sheet } from '@/router/kitInternals';
 import { isOnItsWay, listSheets } from '@/router/kitInternals';
 import { QUESTION_CLASS } from '@/ui/questionClass';
 
-const getTopSheet = (): Sheet | undefined => listSheets().pop();
 const isQuestion = ({ classList }: Sheet): boolean => classList.contains(QUESTION_CLASS);
 const isCover = ({ tagName }: Sheet): boolean => tagName === 'ION-LOADING';
+const isFading = (sheet: Sheet): boolean => !sheet.presented && !isOnItsWay(sheet);
+
+/** A cover whose work has ended keeps nobody on the page. */
+const getTopSheet = (): Sheet | undefined =>
+  listSheets()
+    .filter((sheet) => !isCover(sheet) || !isFading(sheet))
+    .pop();
 
 /** Closes a sheet as a tap beside it does. */
 const close = (sheet: Sheet): void => void sheet.dismiss(undefined, 'backdrop');

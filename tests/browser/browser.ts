@@ -54,6 +54,11 @@ export async function openPhone({ keepsPages = false } = {}): Promise<Phone> {
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
   });
+  // A script has read a sheet at once. People need a moment, and the app ignores taps that come sooner.
+  await context.addInitScript(() => {
+    const markAsRead = (event: Event) => Object.defineProperty(event, 'timeStamp', { value: 0 });
+    document.addEventListener('ionModalWillPresent', markAsRead, { capture: true });
+  });
   // Shorter than a test's own time, so that a failure names its step.
   context.setDefaultTimeout(20_000);
   const tab = await context.newPage();

@@ -161,9 +161,7 @@ it('a double tap on the way out asks once, and the question stays', async () => 
   await row.scrollIntoViewIfNeeded();
   const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
   const question = page.locator('ion-modal', { hasText: '确定要退出登录吗？' });
-  await page.touchscreen.tap(x + 9, y + 9);
-  await question.waitFor();
-  await page.touchscreen.tap(x + 9, y + 9);
+  await Promise.all([page.touchscreen.tap(x + 9, y + 9), page.touchscreen.tap(x + 9, y + 9)]);
   await question.getByRole('button', { name: '取消' }).tap();
   await question.waitFor({ state: 'detached' });
 });

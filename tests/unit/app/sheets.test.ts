@@ -4,6 +4,7 @@ import type { Router } from 'vue-router';
 
 import { createAppRouter } from '@/app/createAppRouter';
 import { closeTopSheet, hasSheet, ignoreStrayTaps } from '@/app/sheets';
+import type { Sheet } from '@/router/kitInternals';
 import type { ViewRoute } from '@/router/mobileRouteMap';
 
 ignoreStrayTaps();
@@ -14,7 +15,7 @@ beforeEach(() => {
 });
 
 /** Closes as those of the kit do, some time later. */
-function openSheet(name: string, { tag = 'ion-modal', cssClass = '' } = {}): void {
+function openSheet(name: string, { tag = 'ion-modal', cssClass = '' } = {}): Pick<Sheet, 'dismiss'> {
   const dismiss = async () => {
     sheet.presented = false;
     await Promise.resolve();
@@ -25,6 +26,7 @@ function openSheet(name: string, { tag = 'ion-modal', cssClass = '' } = {}): voi
   const sheet = Object.assign(document.createElement(tag), { presented: true, dismiss });
   sheet.className = cssClass;
   document.body.append(sheet);
+  return sheet;
 }
 
 it.each([
@@ -37,6 +39,15 @@ it.each([
   openSheet(name, options);
   closeTopSheet();
   await vi.waitFor(() => expect(closed).toEqual(isClosed ? [name] : []));
+  expect(hasSheet()).toBe(true);
+});
+
+it('a further step back is for a sheet that is closing, but not for the cover of work that has ended', () => {
+  const cover = openSheet('cover', { tag: 'ion-loading' });
+  expect(hasSheet()).toBe(true);
+  void cover.dismiss();
+  expect(hasSheet()).toBe(false);
+  void openSheet('sheet').dismiss();
   expect(hasSheet()).toBe(true);
 });
 
