@@ -161,7 +161,16 @@ it('a double tap on the way out asks once, and the question stays', async () => 
   await row.scrollIntoViewIfNeeded();
   const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
   const question = page.locator('ion-modal', { hasText: '确定要退出登录吗？' });
-  await Promise.all([page.touchscreen.tap(x + 9, y + 9), page.touchscreen.tap(x + 9, y + 9)]);
+  /** The time that the finger came down counts, however busy the machine is. */
+  const tap = async (timestamp: number) => {
+    const touchPoints = [{ x: x + 9, y: y + 9 }];
+    await phone.cdp.send('Input.dispatchTouchEvent', { type: 'touchStart', timestamp, touchPoints });
+    await phone.cdp.send('Input.dispatchTouchEvent', { type: 'touchEnd', timestamp, touchPoints: [] });
+  };
+  const start = Date.now() / 1000;
+  await tap(start);
+  await question.waitFor();
+  await tap(start + 0.2);
   await question.getByRole('button', { name: '取消' }).tap();
   await question.waitFor({ state: 'detached' });
 });
