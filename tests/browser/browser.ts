@@ -58,6 +58,8 @@ export async function openPhone({ keepsPages = false } = {}): Promise<Phone> {
   await context.addInitScript(() => {
     const markAsRead = (event: Event) => Object.defineProperty(event, 'timeStamp', { value: 0 });
     document.addEventListener('ionModalWillPresent', markAsRead, { capture: true });
+    // The UI kit scrolls a field clear of the keyboard, which this phone hasn't: buttons would move under a tap.
+    Object.assign(window, { Ionic: { config: { scrollAssist: false } } });
   });
   // Shorter than a test's own time, so that a failure names its step.
   context.setDefaultTimeout(20_000);
