@@ -45,11 +45,13 @@ export function createAppHistory(): RouterHistory {
   let ownTarget: number | undefined;
   let returning: ReturnType<typeof setTimeout> | undefined;
 
-  /** Further steps may have been under way, so it looks again. */
-  function returnToPage(): void {
+  /** Further steps may have been under way, so it looks again. What no step has reached, the browser has lost. */
+  function returnToPage(lastPosition?: number): void {
     clearTimeout(returning);
+    const position = getPosition(window.history.state);
+    if (position === lastPosition) layEntryOfPage();
     const steps = getPosition(history.state) - getPosition(window.history.state);
-    returning = steps ? setTimeout(returnToPage, RETURN_MS) : undefined;
+    returning = steps ? setTimeout(returnToPage, RETURN_MS, position) : undefined;
     if (steps) window.history.go(steps);
   }
 

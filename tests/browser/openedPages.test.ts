@@ -72,10 +72,14 @@ it('a link right after two steps back from a sheet leaves no page out on the way
     const position = getPosition();
     history.back();
     history.back();
-    while (getPosition() === position) await new Promise((resolve) => setTimeout(resolve));
+    while (getPosition() !== position - 2) await new Promise((resolve) => setTimeout(resolve));
+    // What a page asks for while the browser is still on its way, the browser may drop.
+    for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
   });
   await open('sz/009004/9004', '云杉证券');
   await search.waitFor({ state: 'detached' });
+  // So long the app takes a step for one of those two. A busy phone's own clock tells when.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 500)));
   for (const name of ['星野保险', '东川银行', '华岭重工']) {
     await page.goBack();
     await shows(name);
