@@ -78,7 +78,7 @@ it('a link right after two steps back from a sheet leaves no page out on the way
   });
   await open('sz/009004/9004', '云杉证券');
   await search.waitFor({ state: 'detached' });
-  // So long the app takes a step for one of those two. A busy phone's own clock tells when.
+  // For half a second, by the phone's own clock, the app takes a further step for one of those two.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 500)));
   for (const name of ['星野保险', '东川银行', '华岭重工']) {
     await page.goBack();
