@@ -17,7 +17,8 @@ export default defineConfig({
           environmentOptions: { jsdom: { pretendToBeVisual: true, url: 'http://localhost/' } },
           setupFiles: ['tests/support/setup-unit.ts'],
           testTimeout: 20_000,
-          env: { TZ: process.env['TZ'] ?? 'Asia/Shanghai' },
+          // The sample data end on a day without equal returns, when all members of an index have reported.
+          env: { TZ: process.env['TZ'] ?? 'Asia/Shanghai', SAMPLE_TODAY: process.env['SAMPLE_TODAY'] ?? '2026-12-24' },
         },
       },
       {

@@ -22,7 +22,8 @@ let removeListeners: () => void;
 beforeEach(() => {
   removeListeners = trackListeners();
   vi.clearAllMocks();
-  vi.useFakeTimers();
+  // Far from midnight: another day loads the pages anew, too.
+  vi.useFakeTimers({ now: new Date('2026-06-30T12:00+08:00') });
   vi.spyOn(console, 'error').mockReturnValue();
   setActivePinia(createPinia());
 });
