@@ -46,6 +46,8 @@ export default defineConfig(({ command, mode }) => ({
     reportCompressedSize: false,
     rolldownOptions: {
       ...(mode === 'test' && { input: TEST_PAGES }),
+      // Only the developer's console evaluates text: what is typed into it.
+      checks: { eval: false },
       // These modules only define things, but do not say so: without this line every component
       // of the UI kit and every table of constants is in the first download.
       treeshake: {

@@ -17,7 +17,7 @@ function isInstalled() {
   );
 }
 
-if (!isInstalled()) run('npm ci --no-audit --no-fund');
+if (!isInstalled()) run('npm ci --no-audit --no-fund --loglevel=error');
 
 if (process.argv.includes('--browser') && !findChromium()) {
   try {
