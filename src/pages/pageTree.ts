@@ -7,14 +7,17 @@ const CONTAINERS = [() => import('./PagesLevelThree.vue'), () => import('./Pages
 /** The pages below a screen, by their dotted names there. */
 export type PageList = Record<string, PageComponent>;
 
-/** A name that holds others shows them as tabs. */
+/** A name that holds others shows them as tabs, in a container of its own or in that of its depth. */
 export function pageTree(pages: PageList, depth = 0): ViewRouteConfig[] {
   const groups = groupBy(Object.entries(pages), ([path]) => path.split('.')[0] as string);
   return Object.entries(groups).map(([name, entries]) => {
-    const component = pages[name];
-    if (component) return { name, component };
-    const inner = entries.map(([path, page]) => [path.slice(name.length + 1), page] as const);
-    return { name, component: CONTAINERS[depth], children: pageTree(Object.fromEntries(inner), depth + 1) };
+    const component = pages[name] ?? CONTAINERS[depth];
+    const inner = entries
+      .filter(([path]) => path !== name)
+      .map(([path, page]) => [path.slice(name.length + 1), page] as const);
+    return inner.length
+      ? { name, component, children: pageTree(Object.fromEntries(inner), depth + 1) }
+      : { name, component };
   });
 }
 

@@ -44,6 +44,7 @@ export const companyPages: PageList = {
   'seniorExecutive.resume': () => import('./seniorExecutive/SeniorExecutiveResume.vue'),
   'seniorExecutive.sharesChange': () => import('./seniorExecutive/ExecutiveSharesChange.vue'),
   'seniorExecutive.directors': () => import('./seniorExecutive/Directors.vue'),
+  content: () => import('@/pages/PagesLevelFour.vue'),
   'content.discussions': () => import('@/community/lists/UserPostDiscussionList.vue'),
   volatility: () => import('@/analytics/shared/Volatility.vue'),
   'content.memo': () => import('@/analytics/shared/MemoList.vue'),
