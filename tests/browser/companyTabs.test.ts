@@ -96,6 +96,14 @@ it('the tabs appear together with the header, which would push them away from th
   await page.locator('.info-company + .pages-swiper .pages-segment').first().waitFor();
 });
 
+it('a valuation in the sheet of a company tells what it means', async () => {
+  const { page } = phone;
+  await page.goto('/analytics/company/detail/sh/699001/699001');
+  await page.locator('.info-figures').tap();
+  await page.locator('.info-grid').getByRole('button', { name: 'PB', exact: true }).tap();
+  await page.locator('.dialog-body', { hasText: '市值 / (' }).waitFor();
+});
+
 it('large texts of a small phone leave every figure of the head whole', async () => {
   const { page } = phone;
   await page.setViewportSize({ width: 320, height: 640 });
