@@ -43,7 +43,7 @@ const getLabels = (chart: Chart): Label[] =>
 const GAP_ABOVE_DATES = 9;
 
 /** What stays free around a label, in pixels. */
-const MARGIN = 7;
+const MARGIN = 2;
 
 /** Makes any alpha one or more. */
 const OPAQUE = 10;

@@ -113,7 +113,7 @@ it('draws a chart once for each move of the finger, and works out shown labels a
 });
 
 it.each<[string, number[], DataLabelsType[], number[]]>([
-  ['of the extremes', [...Array.from({ length: 30 }, () => 1), 4.9, 5, 4.9], ['all', 'min_max'], [0, 29, 31]],
+  ['of the extremes', [...Array.from({ length: 30 }, () => 1), 4.9, 5, 4.9], ['all', 'min_max'], [0, 18, 29, 31]],
   ['of the newest points', [1, 1, 1, 1], ['all'], [1, 3]],
 ])('keeps the value labels %s, and leaves out what would touch them', (_name, values, modes, expected) => {
   interface Label {

@@ -31,14 +31,14 @@ describe('summary lines', () => {
     const noon = { label: 'D', decimalPlaces: 3, data: [{ x: new Date('2024-01-02T12:00+08:00'), y: 0.1235 }] };
     const later = { label: 'C', data: [{ x: day(3), y: 7 }, ...data] };
     expect(getLines(later, { label: 'A', data }, { label: 'B', displayLabel: 'b<i>', data }, noon)).toEqual([
-      '2024-01-02 A为5元，b<i>为5元，D为0.124。',
-      '2024-01-03 C为7。',
+      '2024-01-02日 A为5元，b<i>为5元，D为0.124。',
+      '2024-01-03日 C为7。',
     ]);
   });
 
   it('leave out what a series hides and what has no value', () => {
     const additionalInfos = [{ date: day(2), label: 'Extra', value: 1 }];
-    expect(getLines({ label: 'A', data, hideShowTip: true, additionalInfos })).toEqual(['2024-01-02 Extra为1。']);
+    expect(getLines({ label: 'A', data, hideShowTip: true, additionalInfos })).toEqual(['2024-01-02日 Extra为1。']);
     expect(getLines({ label: 'A', data: data.slice(1), additionalInfos })).toEqual([]);
   });
 });

@@ -39,7 +39,7 @@ export function createAggregationChart(
       yAxisRight2: { position: 'right', displayType: DISPLAY_TYPE.NUMBER_PERCENTAGE, hasGrid: false },
     },
     datasets: [
-      indexLine(index.name, prices),
+      { ...indexLine(index.name, prices), hideShowTip: false },
       {
         ...DATASET_TYPE.LINE_SM_POINTS(1),
         yAxisID: 'yAxisRight1',

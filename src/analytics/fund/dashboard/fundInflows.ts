@@ -67,7 +67,12 @@ export function createInflowChart(
       yAxisRight: { position: 'right', displayType: DISPLAY_TYPE.NUMBER_LARGE, unit: 'CNY', beginAtZero: true },
     },
     datasets: [
-      { ...indexLine('', closes), label: getPublicIndexName(index) + $t('Close Point') },
+      {
+        ...indexLine('', closes),
+        label: getPublicIndexName(index) + $t('Close Point'),
+        disableDataLabels: false,
+        hideShowTip: false,
+      },
       ...shown.map(({ id, label }, position) => ({
         ...DATASET_TYPE.AREA_LINE_NO_POINTS(position + 1),
         fill: position ? 'stack' : 'origin',

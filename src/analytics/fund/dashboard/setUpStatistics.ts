@@ -104,6 +104,8 @@ export function createSetUpChart(
         ...DATASET_TYPE.LINE_NO_POINTS(2),
         yAxisID: 'yAixsIndexClosePoint',
         displayType: DISPLAY_TYPE.NUMBER_MEDIUM,
+        disableDataLabels: false,
+        hideShowTip: false,
       },
     ],
   });

@@ -38,8 +38,9 @@ export function createConnectChart(
     datasets: [
       {
         ...indexLine(getPublicIndexName(index), records),
+        hideShowTip: false,
         getFormattedValue({ raw, dataIndex }: ChartTooltipItem) {
-          const value = formatLocal(raw.y, { displayType: DISPLAY_TYPE.NUMBER_SMALL });
+          const value = formatLocal(raw.y, { displayType: DISPLAY_TYPE.NUMBER_SMALL, useDefaultMaxDisplayValue: true });
           const previous = records[dataIndex - 1]?.cp;
           return dataIndex
             ? `${value} (${$t('price change')}: ${formatChange(Number(raw.y) / Number(previous) - 1)})`
