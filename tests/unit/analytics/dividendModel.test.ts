@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
 import { buildDividendChartConfig } from '@/analytics/company/dividendFinancing/buildDividendChartConfig';
 import { buildDividendModel } from '@/analytics/company/dividendFinancing/buildDividendModel';
+import { buildDividendToFinancingChartConfig } from '@/analytics/company/dividendFinancing/buildDividendToFinancingChartConfig';
 import { buildFinancingModel } from '@/analytics/company/dividendFinancing/buildFinancingModel';
 import { computeDividendCostRecovery } from '@/analytics/company/dividendFinancing/costRecovery';
 import type { DividendRecord, FsReportRecord } from '@/analytics/company/dividendFinancing/dividendRecords';
@@ -279,4 +280,15 @@ it.each([
   const dividends = [plan('2026-03-20', '2025-12-31', { currency, value: 110, originalValue: 100 })];
   const group = { annualFs: report('2025-12-31', '2026-03-20'), dividendYearList: dividends };
   expect(buildDividendChartConfig(share, [group]).data.datasets[0]?.label).toBe(label);
+});
+
+it('bars of all dividends of a B share are in its currency, each dividend is in its own', () => {
+  const share = { ...stock, market: 'b', currency: 'USD' } as StockRecord;
+  const accurateDate = day('2026-04-18');
+  const dividend = { accurateDate, dataSourceName: 'dividend', value: 1e8, exchangeRate: 0.125 };
+  const dividends = [plan('2026-04-18', '2025-12-31', dividend)];
+  const reports = [report('2025-12-31', '2026-04-18')];
+  const [bars] = buildDividendToFinancingChartConfig(share, reports, dividends, []).data.datasets;
+  const lines = bars?.getFormattedValue?.({ raw: bars.data[0], dataIndex: 0 } as never);
+  expect(lines).toEqual(['1.00亿美元', ' 2026-04-18 每股分红1.0000元，分红总额：8.00亿元']);
 });

@@ -70,7 +70,10 @@ export function buildDividendToFinancingChartConfig(
       const year = formatAreaDate(record.date, { areaCode, format: 'YYYY' });
       return ` ${year}${$t('year')}${$t('convert amount')}: ${format(record.convertAmount)}`;
     }
-    const text = getDataSourceExplainText({ ...record, dataSourceName: record.dataSourceName ?? '' }, areaCode);
+    const { dataSourceName = '', value = NaN, exchangeRate = 1 } = record;
+    // Dividends are told in their own currency, which isn't that of a B share.
+    const originalValue = value / exchangeRate;
+    const text = getDataSourceExplainText({ ...record, dataSourceName, originalValue }, areaCode);
     return ` ${formatAreaDate(record.date, { areaCode })} ${text ?? ''}`;
   };
   const getPoint = ({ report }: AccumulatedReport) => ({ x: report.date, reportType: report.reportType, currency });

@@ -14,7 +14,7 @@ import '../companyTexts';
 import type { StaffCard, StaffGroup, StaffLine } from './staffCards';
 
 /** The figures of one annual report by period, table, field and kind of value. */
-export type StaffReport = { date: Date; currency?: string } & object;
+export type StaffReport = { date: Date } & object;
 
 const toBalanceSheet = (...codes: string[]): string[] => codes.map((code) => `bs.${code}`);
 
@@ -68,7 +68,8 @@ export function toCnStaffCard(stock: StockRecord, report: StaffReport): StaffCar
       displayType: definition?.displayType,
       // People come whole.
       decimalPlaces: definition?.decimalPlaces ?? (definition?.hasCurrency ? undefined : 0),
-      ...(definition?.hasCurrency && { unit: report.currency }),
+      // The report itself may be in another currency.
+      ...(definition?.hasCurrency && { unit: stock.currency }),
     };
   };
   const [incomeName, staff] = [getIncomeName(stock), read(STAFF)];
