@@ -43,10 +43,14 @@ function createCategory(_id: string, text: string, children: SnCategoryChild[], 
   return { _id, text, children, ...(selectedCount && { selectedCount }) };
 }
 
-/** A metric is marked when it has an alert itself or through one of its variants. */
+/** A metric is marked for its own alert and for those of its variants; that of an index for its statistics, too. */
 function listPriceMetrics(metrics: FsConfigTable, settings: PriceMetricsSetting[]): SnCategoryChild[] {
   const chosen = new Set(
-    settings.flatMap(({ metricsName, config }) => [getMetricsKey(metricsName), config?.fictiveFieldName]),
+    settings.flatMap(({ metricsName, config }) => [
+      getMetricsKey(metricsName),
+      config?.fictiveFieldName,
+      config?.metricsType && config.targetFieldName,
+    ]),
   );
   return Object.entries(metrics)
     .filter(([, { isValueStatistics, hasOnlyMetricsType }]) => !isValueStatistics && !hasOnlyMetricsType)

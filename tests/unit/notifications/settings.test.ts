@@ -21,6 +21,7 @@ const ANSWERS = {
     { _id: 'a1', metricsName: 'pm.pe_ttm.y10.cvpos', durationDays: 1 },
     { _id: 'a2', metricsName: 'pm.pb', durationDays: 1 },
     { _id: 'a3', metricsName: 'pm.gone', durationDays: 1 },
+    { _id: 'a4', metricsName: 'pm.ps_ttm.y10.ew.cvpos', durationDays: 1 },
   ],
 };
 
@@ -100,6 +101,7 @@ it('proposes an alert for a picker, whose choices lead to another variant and le
   const model = observe(new IndexSubscribedNotificationSettingModel('cn'));
   await model.loadAll();
   expect(model.snCategorySelectStatusList.map(({ _id }) => _id)).toEqual(['pm_d']);
+  expect(getSelected(model, 0)).toEqual(['pm.pb', 'pm.ps_ttm', 'pm.ps_ttm_pos_statistics']);
   const proposal = await model.toggleSnMetrics('pm.pe_ttm_pos_statistics', false);
   if (!proposal) throw new Error('There should be a proposal');
   expect(proposal.settings.metricsName).toBe('pm.pe_ttm.y1.mcw.cvpos');
