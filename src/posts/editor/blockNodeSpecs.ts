@@ -61,10 +61,12 @@ const imageNodeSpec: NodeSpec = {
 };
 
 const ATTACHMENT_FIELDS = ['fileName', 'uploadType', 'mimeType', 'fileId', 'url'];
+/** Frames the file where a stored post is shown without the app's own styles. */
+const ATTACHMENT_LOOK = 'd-flex border rounded';
 
 function createAttachment({ attrs }: Node): HTMLElement {
   const element = document.createElement('div');
-  element.className = attachment.className;
+  element.className = `${attachment.className} ${ATTACHMENT_LOOK}`;
   for (const field of ATTACHMENT_FIELDS) element.setAttribute(kebabCase(field), String(attrs[field] ?? ''));
   const name = document.createElement('span');
   name.className = 'ms-2 text-muted text-break';
