@@ -103,7 +103,7 @@ it('companies are found by code, name and pinyin, and open with their header and
   await openFound('hlzg', '699001');
   await expectTexts(getShown('.zov-detail-title strong'), ['华岭重工']);
   await expectTexts(getShown('.zov-detail-title .badge'), ['通', '融']);
-  await expectTexts(getShown('.info-valuation small'), ['PE-TTM', 'PB', '股息率', '总市值']);
+  await expectTexts(getShown('.info-valuation small'), ['PE-TTM', 'PB', '股息率', '市值']);
   await expect
     .poll(() => getShown('.pages-segment ion-segment-button').first().textContent())
     .toMatch(/^\s*基本面\s*$/);
@@ -139,14 +139,14 @@ it('the valuation charts show the statistics of the server; a change loads its c
   expect(await recordRequests(() => choose(getChart('PB(不含商誉)'), '含商誉'))).toEqual([
     { ...common, granularity: 'y10', leftMetricsNames: ['pb'] },
   ]);
-  expect(await recordRequests(() => choose(getChart('PS-TTM'), '总市值'))).toEqual([
+  expect(await recordRequests(() => choose(getChart('PS-TTM'), '市值'))).toEqual([
     { ...common, granularity: 'y10', leftMetricsNames: ['ps_ttm'], rightMetricsNames: ['mc'] },
   ]);
   const zoviana = '佐维安前复权股价';
   expect(await Promise.all((await getCharts().all()).map(getChosen))).toEqual([
     ['扣非', '3年', zoviana],
     ['含商誉', '10年', zoviana],
-    ['10年', '总市值'],
+    ['10年', '市值'],
     ['10年', zoviana],
   ]);
 
@@ -158,7 +158,7 @@ it('the valuation charts show the statistics of the server; a change loads its c
       rightMetricsNames: ['mc'],
     },
   ]);
-  expect(await getChosen(getCharts().nth(1))).toEqual(['含商誉', '3年', '总市值']);
+  expect(await getChosen(getCharts().nth(1))).toEqual(['含商誉', '3年', '市值']);
 });
 
 it.each([

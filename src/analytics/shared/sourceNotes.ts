@@ -15,6 +15,11 @@ export const FROM_HKEX = fromSource(DATA_SOURCES.HKEX);
 
 export const FROM_HKEX_NEWS = fromSource(DATA_SOURCES.HKEX_NEWS);
 
+export const BASED_ON_HKEX_NEWS: Note = {
+  key: I18nMarker('®Basic data is from {source}.'),
+  args: { source: DATA_SOURCES.HKEX_NEWS },
+};
+
 export const SETTLED_LATER: Note = {
   key: I18nMarker('Exchange data <strong>T+2</strong> settlement.'),
   isWarning: true,

@@ -58,7 +58,7 @@ describe('margin trading', () => {
   it.each<[StockType, string, string[]]>([
     ['company', '佐维安前复权股价 (元)', ['10元']],
     ['index', '收盘点位', ['3,000']],
-    ['industry', '总市值 (元)', ['1万亿元']],
+    ['industry', '市值 (元)', ['1万亿元']],
   ])('of a %s stands against its own measure', (stockType, label, text) => {
     const { balanceChartConfig } = build('numerical_value', stockType);
     expect([balanceChartConfig.data.datasets[0]!.label, read(balanceChartConfig, 0)]).toEqual([label, text]);

@@ -36,7 +36,7 @@ const toDay = (date: Date | undefined, { areaCode }: StockRecord) => date && for
 function toSharesText(shares: number | null | undefined, date: Date | undefined, stock: StockRecord): string {
   const { areaCode, stockType } = stock;
   const unit = $t('{stockType, select, company{shares} fund{shares} bond{shares} other{other}}', { stockType });
-  const count = shares ? formatLocal(shares, { displayType: DISPLAY_TYPE.NUMBER_LARGE, areaCode }) : '';
+  const count = shares ? `${formatLocal(shares, { displayType: DISPLAY_TYPE.NUMBER_LARGE, areaCode })} ` : '';
   return `${count}${unit}${date ? ` (${toDay(date, stock)})` : ''}`;
 }
 

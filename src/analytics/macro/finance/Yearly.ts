@@ -100,6 +100,8 @@ export default defineMacroPage('Yearly', {
         datasets: RATIOS.map(({ label, ...codes }, index) => ({
           ...LINE_MD_POINTS(index),
           label: $t(label),
+          // Labels of round ratios keep their decimals, too.
+          trimZeroPoints: false,
           data: getExpenditureRatios(records, codes, YEAR),
         })),
       }),

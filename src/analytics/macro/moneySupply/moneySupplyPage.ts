@@ -72,7 +72,7 @@ export const moneySupplyPage = ({
     {
       canvasId,
       title: 'money supply',
-      choices: ['metricsName', 'dataType', 'granularity'],
+      choices: ['metricsName', 'granularity', 'dataType'],
       hasIndex: true,
       build(records, { metricsName: code, granularity, dataType }, areaCode, index) {
         const isTotal = dataType === EXPRESSION_CALCULATE_TYPE.TOTAL;

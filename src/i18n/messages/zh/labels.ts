@@ -124,7 +124,7 @@ export default {
   'Liabilities with interest': '有息负债',
   'Other assets': '其他资产',
   'Other liabilities': '其他负债',
-  'Market Cap': '总市值',
+  'Market Cap': '市值',
   'Circulation Market Cap': '流通市值',
   'Effective Circulation Market Cap': '自由流通市值',
   'Effective circulation market cap per shareholder': '人均自由流通市值',

@@ -35,6 +35,7 @@ export default {
   'The application link is invalid.': '申请链接无效',
   'The invitation is invalid.': '邀请链接无效',
   'Post not found.': '未找到该帖子',
+  'User data not found.': '未找到该用户资料',
   'The post does not exist.': '未找到该内容',
   applying: '申请中',
   'not joined': '未加入',

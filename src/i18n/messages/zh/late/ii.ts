@@ -11,7 +11,7 @@ export default {
   'Net inflow amount = Sum by(company net purchased shares * company average transaction price)':
     '净买入额 = 各样本净买入股数 × 成交均价之和',
   'close point(change)': '收盘点位(涨跌幅)',
-  'market cap(change)': '总市值(涨跌幅)',
+  'market cap(change)': '市值(涨跌幅)',
   'market cap change': '市值涨跌幅',
   'Shareholdings Money/Market Cap change rank': '持股占比变化排名',
   'Margin data is the sum of all consitutents which are security margin trading enabled.':

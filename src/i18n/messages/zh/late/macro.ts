@@ -139,7 +139,7 @@ export default {
   'Social Financing Cumulative Growth Rate': '社会融资规模同比增长率',
   'social financing detail': '社会融资规模构成',
   'In 2019 the Ministry of Finance revised the data of 2017 and 2018 after a change of its method. The revised data are used; those before 2016 were not revised. The first total of 2017 therefore jumps, while growth rates are unaffected.':
-    '2019年统计口径调整，2017年和2018年的数据已作修订，本页采用修订后的数据，2016年之前的数据未修订。因此总额在2017年初有跳变，增长率不受影响。',
+    '2019年财政部调整统计口径，修订了2017年和2018年的数据。本页采用修订后的数据，2016年之前的数据未修订。因此总额在2017年初有跳变，增长率不受影响。',
   '{total} = {parts}': '{total} = {parts}',
 
   // Finance

@@ -120,7 +120,7 @@ export default {
   "Reasons for disclossure: <span class='text-danger'>{reason}</span>":
     "上榜原因：<span class='text-danger'>{reason}</span>",
   '<strong>{metricsName}</strong> is updated in T + N mode, the data date is [{date}].':
-    '<strong>{metricsName}</strong>为T+N更新，数据日期为{date}。',
+    '<strong>{metricsName}</strong>为T+N更新，数据日期为[{date}]。',
   '<strong>{metricsName}</strong> is updated in T + N mode, the data date is {date}.':
     '<strong>{metricsName}</strong>为T+N更新，数据日期为{date}。',
   "<strong>{metricsName}</strong> exceeds the threshold value for <span class='text-danger'>{days}</span> consecutive days and reaches: <span class='text-primary'>{reaches}</span>.":

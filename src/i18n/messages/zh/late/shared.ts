@@ -2,6 +2,7 @@ export default {
   HKEX: '港交所',
   'HKEX news': '披露易',
   HSFC: '香港证监会',
+  '®Basic data is from {source}.': '®基础数据来自{source}。',
   increase: '增减',
   'net purchase amount of financing': '融资净买入额',
   'financing purchase amount': '融资买入额',
