@@ -35,6 +35,7 @@ const FIELDS: Record<string, string> = {
   series: 'series',
   fsTableType: 'fsTableType',
   exchanges: 'exchange',
+  fundFirstLevel: 'firstLevel',
   fundSecondLevel: 'secondLevel',
   fundSecondLevels: 'secondLevel',
 };

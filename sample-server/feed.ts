@@ -1,13 +1,15 @@
 import { isEqual } from 'es-toolkit';
 
 import type { StockType } from '@/constants';
-import { INDEXES_TYPE } from '@/constants';
+import { INDEXES_TYPE, NOTIFICATION_CATEGORY, NOTIFICATION_STATUS } from '@/constants';
 
 import { getAnnouncements } from './data/announcements';
 import { getInteractions } from './data/documents';
+import type { SampleNotification } from './data/notifications';
 import { createNotification, deletedNotificationIds, modelIds } from './data/notifications';
 import type { AnySecurity } from './data/securities';
 import { findSecurity } from './data/securities';
+import { isMarked } from './data/user-notifications';
 import type { SampleGroup } from './data/user-stocks';
 import { getGroups } from './data/user-stocks';
 import type { SampleUser } from './data/users';
@@ -48,6 +50,12 @@ function getDocuments(security: AnySecurity, user: SampleUser): object[] {
   );
 }
 
+function toReceived(notification: SampleNotification, user: SampleUser): object {
+  const record = toNotificationRecord(notification, user) as { date: string };
+  const isUnread = isMarked(user, { type: NOTIFICATION_CATEGORY.SUBSCRIBED, date: record.date });
+  return { ...record, status: isUnread ? NOTIFICATION_STATUS.UNREAD : NOTIFICATION_STATUS.READ };
+}
+
 /** Of each kind so many, for the figures of each take a while. */
 const MAX_ASKED = 12;
 
@@ -62,8 +70,7 @@ function getNotifications(stocks: AnySecurity[], user: SampleUser, categories: s
     const candidates = stockType === 'sys' ? [undefined] : [...alike.slice(first), ...alike.slice(0, first)];
     for (const stock of candidates.slice(0, MAX_ASKED)) {
       const notification = createNotification(modelId, stock, user);
-      if (notification)
-        return deletedNotificationIds.has(notification._id) ? [] : toNotificationRecord(notification, user);
+      if (notification) return deletedNotificationIds.has(notification._id) ? [] : toReceived(notification, user);
     }
     return [];
   });

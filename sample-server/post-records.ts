@@ -70,6 +70,7 @@ export function toPostRecord(post: SamplePost, reader: Reader, neighbour?: Sampl
     ...(isWithheld && { content: HIDDEN, brief: HIDDEN }),
     user: findAuthor(userId),
     userGroup: group && { _id: group._id, name: group.name, isPublic: group.isPublic, isPrivate: group.isPrivate },
+    visibility: group?.isPublic ? 'public' : group?.isPrivate ? 'private' : 'group',
     isMine: userId === reader?._id,
     allowComment: true,
     ...getReactions(_id, reader),
@@ -156,11 +157,18 @@ export function findNotificationRecord(id: string, reader: Reader): object | und
   return notification && toNotificationRecord(notification, reader);
 }
 
+/** A file of a user as a reader gets it. */
+export const toFileRecord = (file: (typeof userFiles)[number], reader: Reader) => ({
+  ...file,
+  isMine: file.userId === reader?._id,
+  ...getReactions(file._id, reader),
+});
+
 /** Whatever can be answered or forwarded. */
 function findItemRecord(id: string, reader: Reader, neighbour: SamplePost): { indexesType?: string } | undefined {
   const post = findPost(id);
   if (post) return toPostRecord(post, reader, neighbour);
   const file = userFiles.find(({ _id }) => _id === id);
-  if (file) return { ...file, indexesType: INDEXES_TYPE.USER_DATA, ...getReactions(id, reader) };
+  if (file) return { ...toFileRecord(file, reader), indexesType: INDEXES_TYPE.USER_DATA };
   return findDocumentRecord(id, reader) ?? findNotificationRecord(id, reader);
 }

@@ -4,6 +4,7 @@ import { AREA_ANNOUNCEMENT_TYPES } from '@/constants';
 
 import type { Day } from './calendar';
 import { addMonths, getQuarterEnds, getToday, getTradingDayFrom, getTradingDayUpTo, splitDay, toDay } from './calendar';
+import type { CapitalChangeKind } from './capital-history';
 import { DAYS_TO_LIFTING, getCapitalHistory, getNoticeDay } from './capital-history';
 import type { Company } from './companies';
 import { getMainShare } from './companies';
@@ -22,12 +23,23 @@ const NOTICES: Partial<Record<string, string>> = {
   sm: '监事会决议公告',
   shm: '股东大会决议公告',
   so: '股票期权激励计划（草案）摘要',
+  b: '公司债券付息公告',
+  c_b: '可转换公司债券转股结果公告',
+  eat: '简式权益变动报告书',
   irs: '投资者关系活动记录表',
   i_l: '关于对年报问询函的回复公告',
   srp: '关于回购公司股份的进展公告',
   m_a_v: '股东周年大会投票表决结果',
   ndd_r: '翌日披露报表',
   mr: '股份发行人的证券变动月报表',
+  other: '关于获得政府补助的公告',
+};
+
+/** What it publishes when it sells shares. */
+const ISSUES: Partial<Record<CapitalChangeKind, [type: string, title: string]>> = {
+  ipo: ['ipo', '股票上市公告书'],
+  spo: ['spo', '发行新股情况报告'],
+  allotment: ['sa', '配股发行结果公告'],
 };
 
 /** Industries, by their first two digits, whose companies tell every month what they made and sold. */
@@ -38,6 +50,7 @@ export const publishesOperatingData = (security: AnySecurity): boolean =>
 
 type FilingEvent = [day: Day, type: string, title: string];
 
+/** Beside the listing, which is never too old. */
 const MAX_FILINGS = 80;
 
 function toFilings(security: AnySecurity, events: FilingEvent[]) {
@@ -46,7 +59,7 @@ function toFilings(security: AnySecurity, events: FilingEvent[]) {
   return events
     .filter(([day]) => day >= security.startDay && day <= lastDay)
     .sort(([a], [b]) => b - a)
-    .slice(0, MAX_FILINGS)
+    .filter(([, type], index) => index < MAX_FILINGS || type === 'ipo')
     .map(([day, type, title]) => ({
       _id: `ann-${security._id}-${day}${type}`,
       day,
@@ -84,7 +97,8 @@ function getCompanyAnnouncements(share: Company) {
       registerDay ? [[getNoticeDay(registerDay), 'eac', `${splitDay(fsEndDay).year}年年度权益分派实施公告`]] : [],
     ),
     ...states.flatMap(({ day, kind }): FilingEvent[] => {
-      if (kind === 'spo') return [[day, 'spo', '发行新股情况报告']];
+      const issue = ISSUES[kind];
+      if (issue) return [[day, ...issue]];
       return kind === 'lifting' ? [[day - DAYS_TO_LIFTING, 'ntsu', '限售股上市流通公告']] : [];
     }),
     ...getWildDays(company, []).map(({ day }): FilingEvent => [day, 'c_rp', '股票交易异常波动公告']),

@@ -11,7 +11,7 @@ import { getReports } from './reports';
 import { findInForce } from './series';
 
 /** Why the number of shares, or of those that may be traded, changed. */
-export type CapitalChangeKind = 'ipo' | 'lifting' | 'transfer' | 'spo' | 'allotment' | 'cancellation';
+export type CapitalChangeKind = 'founding' | 'ipo' | 'lifting' | 'transfer' | 'spo' | 'allotment' | 'cancellation';
 
 /** The share capital from a day on. */
 export interface CapitalState {
@@ -164,6 +164,7 @@ function createHistory(company: Company) {
         ...(exDay <= lastDay && { registerDay: getTradingDayUpTo(exDay - 1, areaCode), exDay }),
         /** Cash for each share, in the currency of the reports. */
         perShare,
+        total,
         amount: Math.round(perShare * total),
         /** New shares for each share, out of the capital reserve. */
         transferRatio,

@@ -11,6 +11,7 @@ import { findTwin, getMainShare } from './companies';
 import { findInForce } from './series';
 
 const REASONS: Record<CapitalChangeKind, { text: string; code: string }> = {
+  founding: { text: '首发前股本', code: CAPITAL_CHANGE_REASON.BEFORE_IPO },
   ipo: { text: '首发上市', code: CAPITAL_CHANGE_REASON.IPO },
   lifting: { text: '限售股份上市流通', code: CAPITAL_CHANGE_REASON.LIMITED_TO_SHARE },
   transfer: { text: '资本公积转增股本', code: CAPITAL_CHANGE_REASON.DIVIDEND },
@@ -34,12 +35,27 @@ function split(company: Company, state: CapitalState): Partial<Record<ShareKind,
   };
 }
 
+/** What a mainland company had before it sold its first shares, none of them traded. */
+const getFounding = ({ areaCode }: Company, [listing]: CapitalState[]): CapitalState[] =>
+  listing && areaCode === 'cn'
+    ? [
+        {
+          ...listing,
+          day: listing.day - 1,
+          kind: 'founding',
+          total: listing.total - listing.added,
+          outstanding: 0,
+          elsewhere: 0,
+        },
+      ]
+    : [];
+
 /** Every state of a company's share capital, from the one in force at the start of the range on. */
 export function getCapitalRecords(company: Company, startDate: unknown) {
   const start = readWireDate(startDate, company.areaCode) ?? 0;
   const { states } = getCapitalHistory(company);
-  return states
-    .filter((_, index) => (states[index + 1]?.day ?? Infinity) > start)
+  return [...getFounding(company, states), ...states]
+    .filter((_, index, all) => (all[index + 1]?.day ?? Infinity) > start)
     .map((state) => ({
       day: state.day,
       declarationDay: state.day - 3,

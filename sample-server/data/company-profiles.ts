@@ -4,6 +4,7 @@ import type { Company } from './companies';
 import { getMainShare } from './companies';
 import { countShares } from './capital-history';
 import { findOfficers, getHkDirectors } from './executives';
+import { getLastRate } from './market-series';
 import { PLACES } from './names';
 import { toInitials } from './pinyin';
 import { createRandom } from './random';
@@ -54,6 +55,8 @@ const SEATS = [
   ['陕', '陕西省', '西安市', '雁塔区', '029', '710065'],
   ['鄂', '湖北省', '武汉市', '洪山区', '027', '430070'],
 ] as const;
+
+export const AUDITOR = '江右会计师事务所（特殊普通合伙）';
 
 export const getDomain = ({ shortName }: Company): string => `${toInitials(shortName).replaceAll(' ', '')}.example`;
 
@@ -120,11 +123,11 @@ export function getCompanyProfile(share: Company): Record<string, unknown> | und
     generalManager: find('董事、总经理'),
     boardSecretory: find('董事会秘书'),
     independentDirectors: findOfficers(company, '独立董事', getToday()),
-    accountingFirm: '江右会计师事务所（特殊普通合伙）',
+    accountingFirm: AUDITOR,
     lawOffice: '东川律师事务所',
     establishDay,
     // A share stands for one yuan.
-    registeredCapital: countShares(company),
+    registeredCapital: Math.round(countShares(company) * getLastRate('CNY', share.currency)),
     contactNumber: `${seat.code}-86990001`,
     postalCode: seat.postalCode,
     fax: `${seat.code}-86990002`,

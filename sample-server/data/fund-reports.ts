@@ -61,7 +61,7 @@ export function getFees(fund: Fund) {
 
 /** How much of its shares a fund bought and sold in each half year. */
 export function getTurnovers(fund: Fund) {
-  const random = createRandom(`trades ${fund._id}`);
+  const random = createRandom(`trades ${fund.family ?? fund._id}`);
   return getHalfYearEnds(fund).flatMap((day, index) => {
     const scale = getScale(fund, day);
     const { all: part } = getShareParts(fund, day);
@@ -95,8 +95,18 @@ export function getDividends(fund: Fund) {
   });
 }
 
+const isListed = ({ exchange }: Fund): boolean => exchange !== 'jj';
+const getTradedName = (fund: Fund): string => (isListed(fund) ? fund.shortName.slice(-8) : '');
+
+/** What funds that hold gold write. */
+const GOLD = {
+  investment_o: '紧密跟踪国内黄金现货价格，追求跟踪偏离度和跟踪误差最小化。',
+  investment_s: '本基金主要投资于在交易所挂牌交易的黄金现货合约。',
+  p_c_benchmark: ['国内黄金现货合约收益率'],
+};
+
 export function getProfile(fund: Fund) {
-  const { shortName, stockCode, name, startDay, family, exchange, secondLevel, index } = fund;
+  const { shortName, stockCode, name, startDay, family, secondLevel, index } = fund;
   const last = getLastRow(fund);
   const classes = family ? funds.filter((other) => other.family === family) : [];
   const getShares = (other: Fund) => getLastRow(other)?.['shares'] ?? null;
@@ -104,7 +114,7 @@ export function getProfile(fund: Fund) {
   return {
     name,
     short_name: shortName,
-    ...(exchange !== 'jj' && { e_t_short_name: shortName.slice(-8), ipo_date: toWireDate(startDay) }),
+    ...(isListed(fund) && { e_t_short_name: getTradedName(fund), ipo_date: toWireDate(startDay) }),
     m_stock_code: classes[0]?.stockCode ?? stockCode,
     op_mode: fund.flags.includes('closedEnd') ? '契约型封闭式' : '契约型开放式',
     inception_date: toWireDate(startDay),
@@ -117,6 +127,7 @@ export function getProfile(fund: Fund) {
       ? '本基金主要采用完全复制法，按照成份券在标的指数中的权重构建投资组合，并随其变动相应调整。'
       : '本基金主要采用自下而上的方法精选个股，并根据宏观经济和市场估值水平调整各类资产的配置比例。',
     p_c_benchmark: [benchmark, index ? '＋银行活期存款利率(税后)×5%' : '＋中债综合指数收益率×20%'],
+    ...(secondLevel === 'commodity' && GOLD),
     risk_r_c:
       secondLevel === 'bond'
         ? '预期风险和收益低于股票型基金、混合型基金。'
@@ -125,6 +136,7 @@ export function getProfile(fund: Fund) {
     c_name: '东川银行股份有限公司',
     ...(classes.length > 1 && {
       s_f_short_names: classes.map((other) => other.shortName),
+      ...(classes.some(isListed) && { s_f_e_t_short_names: classes.map(getTradedName) }),
       s_f_stock_codes: classes.map((other) => other.stockCode),
       s_f_shares: classes.map(getShares),
     }),

@@ -1,4 +1,4 @@
-import type { ExchangeType, FUND_FLAG, FUND_SECOND_LEVEL, ValueOf } from '@/constants';
+import type { ExchangeType, FUND_FLAG, FUND_SECOND_LEVEL, FUND_SPECIAL_TYPE, ValueOf } from '@/constants';
 import { getStockId } from '@/utils/stockId';
 
 import type { BondIndex } from './bond-indices';
@@ -13,6 +13,8 @@ import type { Security } from './security';
 
 export interface Fund extends Security {
   stockType: 'fund';
+  /** Of the few that Hong Kong sells to the mainland. */
+  firstLevel?: ValueOf<typeof FUND_SPECIAL_TYPE>;
   secondLevel: ValueOf<typeof FUND_SECOND_LEVEL>;
   flags: ValueOf<typeof FUND_FLAG>[];
   /** The index that it follows. */
@@ -26,6 +28,8 @@ export interface Fund extends Security {
   /** Each paid to who held the fund on a day, and gone from its worth on the next one of trade. */
   dividends: { day: Day; exDay: Day; amount: number }[];
   splits: { day: Day; ratio: number }[];
+  /** Its net value moved far more than what it holds. */
+  abnormalDay?: Day;
   /** Hard cases on purpose. */
   quirk?: 'no-net-value' | 'feeder-holders';
 }
@@ -73,7 +77,7 @@ const getStartDay = (random: () => number, index: FundInput['index']): Day =>
   Math.max(getToday() - 30 - Math.floor((1 - Math.sqrt(random())) * 6000), (index?.startDay ?? 0) + 30);
 
 function createFund(input: FundInput): Fund {
-  const random = createRandom(`fund ${input.tickerId}`);
+  const random = createRandom(`fund ${input.family ?? input.tickerId}`);
   const place = PLACES.findIndex((name) => input.shortName.startsWith(name));
   return {
     _id: getStockId('cn', input.tickerId, 'fund') ?? 0,
@@ -141,6 +145,7 @@ const SPECIAL: FundInput[] = [
     secondLevel: 'hybrid',
     flags: ['activeFundFlag', 'lofFundFlag'],
     startDay: toDay(2014, 9, 2),
+    abnormalDay: getTradingDayUpTo(addMonths(today, -2)),
   },
   {
     tickerId: 509901,
@@ -168,6 +173,23 @@ const SPECIAL: FundInput[] = [
     flags: ['closedEnd'],
     startDay: toDay(2022, 5, 9),
     quirk: 'no-net-value',
+  },
+  {
+    tickerId: 169907,
+    shortName: '青禾养老LOF',
+    exchange: 'sz',
+    secondLevel: 'fof',
+    flags: ['activeFundFlag', 'lofFundFlag'],
+    family: '青禾养老',
+    startDay: toDay(2022, 3, 8),
+  },
+  {
+    tickerId: 19014,
+    shortName: '青禾养老C',
+    exchange: 'jj',
+    secondLevel: 'fof',
+    family: '青禾养老',
+    startDay: toDay(2022, 3, 8),
   },
   { tickerId: 19021, shortName: '青禾新启航', exchange: 'jj', secondLevel: 'hybrid', startDay: addMonths(today, -1) },
   {
@@ -235,6 +257,23 @@ const ACTIVE_LISTED = PLACES.slice(0, 6).map((place, position): FundInput => ({
   flags: ['activeFundFlag', 'lofFundFlag'],
 }));
 
+const ON_GOLD = PLACES.slice(0, 4).map((place, position): FundInput => ({
+  tickerId: 518907 + position,
+  shortName: `${place}黄金ETF`,
+  exchange: 'sh',
+  secondLevel: 'commodity',
+  flags: ['etfFundFlag'],
+  feeRates: { management: 0.005, custodian: 0.001 },
+}));
+
+const FROM_HONG_KONG = PLACES.slice(4, 7).map((place, position): FundInput => ({
+  tickerId: 968001 + position,
+  shortName: `${place}环球债券`,
+  exchange: 'jj',
+  firstLevel: 'mutual_recognition',
+  secondLevel: 'bond',
+}));
+
 const STYLES = [
   ['稳健债券', 'bond'],
   ['均衡混合', 'hybrid'],
@@ -260,5 +299,7 @@ export const funds: Fund[] = [
   ...FEEDERS,
   ...ON_BONDS,
   ...ACTIVE_LISTED,
+  ...ON_GOLD,
+  ...FROM_HONG_KONG,
   ...OTC,
 ].map(createFund);

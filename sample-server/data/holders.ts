@@ -56,14 +56,17 @@ function followHolders(company: Company, list: HolderList): FindHolders {
 /** The holders of a company at the end of each quarter, or of the newest ones, oldest first. */
 export function getHolderReports(share: Company, list: HolderList, count = Infinity) {
   const company = getMainShare(share);
-  const findHolders = followHolders(company, list);
+  // The free B shares have holders of their own.
+  const isOfB = share.market === 'b' && list === 'nolimit';
+  const findHolders = followHolders(company, isOfB ? 'institution' : list);
   const first = Math.max(company.startDay, list.startsWith('fund') ? FIRST_FUND_REPORT : FIRST_REPORT);
   const days = getReports(company).flatMap(({ day }) => (day >= first ? day : []));
   return days.slice(-count).map((day) => {
     const state = findCapitalRecord(company, day);
     const total = state?.capitalization ?? 0;
-    const measured = list === 'majority' ? total : (state?.outstandingSharesA ?? total);
-    const holders = findHolders(day, total, days.indexOf(day))
+    const free = isOfB ? state?.outstandingSharesB : state?.outstandingSharesA;
+    const measured = list === 'majority' ? total : (free ?? total);
+    const holders = findHolders(day, isOfB ? measured : total, days.indexOf(day))
       .filter(({ holdings }) => holdings)
       .map((holder): Holder => ({ ...holder, holdingsToTotalCapitalization: round(holder.holdings / total, 6) }))
       .sort((a, b) => b.holdings - a.holdings);

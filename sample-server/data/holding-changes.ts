@@ -101,6 +101,7 @@ export const getEquityChanges = memoize((company: Company) => {
         { value: lent, sharesType: 'P' },
       ],
       ...(index % 9 === 0 && { remark: '因信托安排而持有的权益' }),
+      ...(index % 5 === 0 && { modified: true }),
       ...(holder.director && { concatDirectorName: holder.director }),
       serialNumber: `CS${row.day}E${String(index).padStart(5, '0')}`,
       serialNumberUrl: `https://reports.example/di/${company.stockCode}/${row.day}.pdf`,

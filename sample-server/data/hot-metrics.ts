@@ -1,4 +1,4 @@
-import { memoize, range, sumBy } from 'es-toolkit';
+import { memoize, pick, range, sumBy } from 'es-toolkit';
 
 import type { AreaCode } from '@/constants';
 import { HOT_METRICS_CONFIG } from '@/metrics/HOT_METRICS_CONFIG';
@@ -82,6 +82,12 @@ const shareChange =
   (source) =>
     read(source, part) / read(source, whole) - read(source, part, source.base) / read(source, whole, source.base);
 
+/** Loans are measured by the traded A shares of a company, and by all that an index or industry is worth. */
+const ofMarketCap =
+  (createRule: (whole: string) => Rule): Rule =>
+  (source) =>
+    createRule(Number.isNaN(read(source, 'sp')) ? 'mc' : 'cmc')(source);
+
 const volatility =
   (code: string): Rule =>
   (source) =>
@@ -135,13 +141,13 @@ const RULES: Record<string, Rule | typeof date> = {
   mtaslb_fb: latest('fb'),
   mtaslb_sb: latest('sb'),
   mtaslb: latest('fb', 'sb'),
-  mtaslb_mc_r: share(['fb', 'sb'], 'mc'),
+  mtaslb_mc_r: ofMarketCap((whole) => share(['fb', 'sb'], whole)),
   mtaslb_etas_r: share(['fb', 'sb'], 'et_as'),
   mtaslb_fbc: latest('fnpa'),
   // The only one in shares: what was lent is told by its worth.
   mtaslb_smc: (source) => Math.round(read(source, 'snsa') / read(source, 'sp')),
   npa_o_f: sum('fnpa'),
-  fb_mc_rc: shareChange('fb', 'mc'),
+  fb_mc_rc: ofMarketCap((whole) => shareChange('fb', whole)),
   fb_etas_rc: shareChange('fb', 'et_as'),
 
   iscpc: latest('cpc'),
@@ -194,7 +200,7 @@ const ENDING = /_(?:[dwmqy]\d+|\d+[dwy]|fys|ys|ytd|fs)$/;
 
 /** The span of a metric stands in its definition; those from a start on are told by the code. */
 function getSpan({ name, days, weeks, months, quarters, years }: NamedMetricsDefinition): Span {
-  if (/_(?:fys|ys|ytd)$/.test(name)) return { fromYearStart: true };
+  if (/_(?:fys|ys)$/.test(name)) return { fromYearStart: true };
   if (name.endsWith('_fs')) return { fromStart: true };
   return { days, weeks, months, quarters, years };
 }
@@ -203,8 +209,11 @@ const getMetricsByGroup = memoize((security: AnySecurity) =>
   memoize((group: string) => createHotMetrics(security, group)),
 );
 
-const getGroups = ({ stockType, areaCode }: AnySecurity): HotMetricsGroupTable =>
-  (HOT_METRICS_CONFIG[stockType] as Partial<Record<AreaCode, HotMetricsGroupTable>>)[areaCode] ?? {};
+const getGroups = ({ stockType, areaCode }: AnySecurity): HotMetricsGroupTable => {
+  const groups = (HOT_METRICS_CONFIG[stockType] as Partial<Record<AreaCode, HotMetricsGroupTable>>)[areaCode] ?? {};
+  // Every index tells its sums of several years, which only the mainland's rankings list.
+  return stockType === 'index' ? { ...groups, ...pick(HOT_METRICS_CONFIG.index.cn, ['cp']) } : groups;
+};
 
 /** Every metric of one group of a security; an empty record when the group doesn't list it. */
 export const getHotMetrics = (security: AnySecurity, group: string): RankedMetrics =>
@@ -220,6 +229,8 @@ function createHotMetrics(security: AnySecurity, group: string): RankedMetrics {
   if (!own) return {};
   const { areaCode } = security;
   const table = security.stockType === 'index' ? withFundFlows(security) : getPriceTable(security);
+  // Not every index counts dividends.
+  if (group === 'tr_cp' && !table.columns['r_cp']) return {};
   const last = table.length - 1;
   const metrics = getHotMetricsGroupList(groups, group).map((definition) => {
     const { name } = definition;

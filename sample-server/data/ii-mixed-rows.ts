@@ -3,7 +3,6 @@ import { memoize } from 'es-toolkit';
 import type { StockIndex } from './indices';
 import type { Industry } from './industries';
 import { toWireDate } from './calendar';
-import { getConstituents } from './constituents';
 import { getLastRows } from './price-series';
 import { getStatementRows } from './statement-rows';
 import { toTableStock } from './stock-records';
@@ -38,7 +37,7 @@ export function createIiMixedRow(security: StockIndex | Industry, window: string
   ]);
   return {
     stockId: security._id,
-    stock: { ...toTableStock(security), stocksNum: getConstituents(security).length },
+    stock: toTableStock(security),
     pm: {
       ...(latest && { date: toWireDate(latest.day, security.areaCode), dyr: latest['dyr'], mc: latest['mc'] }),
       statistics: Object.fromEntries(statistics),

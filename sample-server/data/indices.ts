@@ -61,7 +61,7 @@ function createIndex(input: IndexInput): StockIndex {
     // Funds that follow an index in equal parts would own too much of its small companies.
     calculation: pick(random, CALCULATIONS.slice(0, 2)),
     series: pick(random, SERIES),
-    hasTotalReturn: input.source === 'csi',
+    hasTotalReturn: input.source === 'csi' || input.source === 'cni',
     firstPoint: 1000,
     ...input,
     startDay: getTradingDayFrom(

@@ -30,7 +30,10 @@ interface Candidate {
 
 /** What those own at most who declare nothing. */
 const MAX_SHARE = 0.45;
-const INSTITUTION_KINDS = ['社会保障基金', '养老保险管理', '资产管理(香港)', '信托', '证券', '人寿保险'];
+const INSTITUTION_KINDS = [
+  ...['社会保障基金', '养老保险管理', '资产管理(香港)', '信托', '证券', '人寿保险'],
+  ...['财产保险', '企业年金计划', '资产管理', '期货'],
+];
 
 /** Who acts together with the chairman. */
 const FAMILY = { concertPeopleRelationsGroup: 'c1' };

@@ -16,12 +16,17 @@ type Watched = Company | StockIndex;
 
 const POSITION = 'cvpos';
 
+/** What investors borrow is known a day later. */
+const DELAYED = ['fpa', 'fra', 'fnpa', 'fb', 'ssa', 'sra', 'snsa', 'sb'];
+/** Its first figures are corrected. */
+const CORRECTED = 'pm.fpa';
+
 /** What a price metric such as "pb", "pb.ew" or "pb.y10.ew.cvpos" was so many trading days ago. */
 function readMetric(security: Watched, metricsName: string, daysAgo: number) {
   const [, code = '', ...variant] = metricsName.split('.');
   const weighting = Object.values(WEIGHTING_TYPE).find((type) => variant.includes(type)) ?? 'mcw';
   const [span, statistic = ''] = variant.filter((part) => part !== weighting);
-  const row = getLastRows(security, daysAgo + 1, [code])[0];
+  const row = getLastRows(security, daysAgo + (DELAYED.includes(code) ? 2 : 1), [code])[0];
   const value = span ? getSpanStatistics(security, span, [code], daysAgo)[code]?.[statistic] : row?.[code];
   if (!row || value == null) return undefined;
   return { day: row.day, value: statistic === POSITION ? value : weigh(security, code, value, weighting) };
@@ -41,6 +46,7 @@ function matchAlert(security: Watched, { _id, ...alert }: Alert) {
   return {
     ...alert,
     values: reached.map(({ value }) => value),
+    ...(metricsName === CORRECTED && { oldValues: reached.map(({ value }) => Math.round(value * 1.02)) }),
     dates: reached.map(({ day }) => toWireDate(day, security.areaCode)),
   };
 }

@@ -25,7 +25,12 @@ import { getBlockDeals, getTradingAbnormals } from './trading-events';
 import type { SampleUser } from './users';
 
 /** What there is to report, when, and the day that it is about: the last one of trade unless it says another. */
-export type Report = { day?: Day | undefined; dataDay?: Day; href?: string } & Record<string, unknown>;
+export type Report = {
+  day?: Day | undefined;
+  dataDay?: Day;
+  dataFixed?: boolean | undefined;
+  href?: string;
+} & Record<string, unknown>;
 
 /** Only alerts depend on who receives them; without a receiver an example is asked for. */
 type Describe<T> = (stock: T, receiver?: SampleUser) => Report | undefined;
@@ -155,8 +160,11 @@ const listTurnovers =
   (direction: 'ha' | 'ah'): Describe<Company> =>
   (company) => {
     const day = getLastRow(company)?.day ?? 0;
-    const detailList = findTopTrades(company, direction, day).map(({ company: _, row: __, ...trade }) => ({
+    const trades = findTopTrades(company, direction, day);
+    const detailList = trades.map(({ company: _, row: __, buyTurnover, sellTurnover, ...trade }) => ({
       ...trade,
+      // Northbound trades are told as a whole only.
+      ...(direction === 'ah' && { buyTurnover, sellTurnover }),
       currency: company.currency,
     }));
     return detailList.length ? { detailList } : undefined;
@@ -164,7 +172,8 @@ const listTurnovers =
 
 const reportAlerts: Describe<Company | StockIndex> = (security, receiver) => {
   const matchedSettingsGroup = receiver ? findMatchedAlerts(security, receiver) : createExampleAlerts(security);
-  return matchedSettingsGroup && { matchedSettingsGroup };
+  const dataFixed = matchedSettingsGroup?.settingsList.some(({ oldValues }) => oldValues);
+  return matchedSettingsGroup && { matchedSettingsGroup, dataFixed };
 };
 
 const MAINLAND: Record<string, Describe<Company>> = {

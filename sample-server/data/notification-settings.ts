@@ -41,7 +41,7 @@ export function getSettings(user: SampleUser, { areaCode, stockType, stockGroupI
 function fillSettings(user: SampleUser, record: SubscriptionSettings, isIndex: boolean): void {
   const addSettingGroup = (name: string) =>
     addGroup(user, { type: 's_n', name, shareType: 'public', parentGroupId: record._id })._id;
-  const [first] = [addSettingGroup('估值偏低'), addSettingGroup('交易活跃')];
+  const [first, second] = [addSettingGroup('估值偏低'), addSettingGroup('交易活跃')];
   if (isIndex) {
     addAlert({ groupId: first, metricsName: 'pm.pe_ttm.mcw', minValue: 30, durationDays: 1 });
     return;
@@ -50,6 +50,7 @@ function fillSettings(user: SampleUser, record: SubscriptionSettings, isIndex: b
   addAlert({ groupId: first, metricsName: 'pm.pe_ttm.y10.cvpos', minValue: 0.1, durationDays: 3 });
   addAlert({ groupId: first, metricsName: 'pm.pb', minValue: 1, durationDays: 1 });
   addAlert({ groupId: first, metricsName: 'pm.gone.long.ago', maxValue: 1, durationDays: 1 });
+  addAlert({ groupId: second, metricsName: 'pm.fpa', maxValue: 1e8, durationDays: 3 });
 }
 
 export const listAlerts = (groupId: unknown): Alert[] =>

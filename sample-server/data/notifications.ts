@@ -22,6 +22,8 @@ export interface SampleNotification {
   day: Day;
   stock?: AnySecurity | undefined;
   data: object;
+  /** The data were corrected since. */
+  dataFixed?: boolean | undefined;
   priceMetrics?: object | undefined;
   href?: string | undefined;
 }
@@ -44,7 +46,7 @@ export function createNotification(
 ): SampleNotification | undefined {
   const report = stock ? NOTIFICATION_REPORTS.get(modelId)?.(stock as never, receiver) : describeMarket();
   if (!report) return undefined;
-  const { day = getLastTradingDay('cn'), dataDay = day, href, ...data } = report;
+  const { day = getLastTradingDay(stock?.areaCode ?? 'cn'), dataDay = day, dataFixed, href, ...data } = report;
   return {
     _id: receiver ? `${modelId}-${stock?._id ?? ''}-${receiver._id}` : modelId,
     modelId,
@@ -52,6 +54,7 @@ export function createNotification(
     day,
     stock,
     data: { ...data, dataDay },
+    dataFixed,
     priceMetrics: stock && omit(findRow(stock, dataDay, TRADE_CODES) ?? { day }, ['day']),
     href,
   };

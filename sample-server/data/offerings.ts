@@ -51,12 +51,13 @@ const splitsShares = ({ market }: Company): boolean => market !== 'a' && market 
 export function getDividends(company: Company): Dated[] {
   const { currency } = getMainShare(company);
   const plans = getCapitalHistory(company).dividends.map(
-    ({ day, fsEndDay, registerDay, exDay, perShare, amount, exchangeRate, transferRatio }) => ({
+    ({ day, fsEndDay, registerDay, exDay, perShare, total, amount, exchangeRate, transferRatio }) => ({
       day,
       fsEndDay,
       ...(exDay && { registerDay, exDay, paymentDay: exDay + (company.market === 'h' ? 14 : 0) }),
       dividend: perShare,
       dividendAmount: amount,
+      ...(company.areaCode === 'cn' && { totalShareCapitalBeforeTransfer: total }),
       exchangeRate,
       currency,
       bonusSharesFromProfit: 0,
@@ -105,11 +106,13 @@ export const getSpos = (company: Company) =>
 export const getIpos = (company: Company) =>
   listSales(company, 'ipo').map((state) => {
     const offered = offer(company, state, 0.7);
+    const issuingMethod = '网下询价配售与网上申购相结合';
     return {
       ...offered,
       totalExpenses: Math.round(offered.offerAmount * 0.06),
       issuingObject: '符合条件的投资者',
-      content: '网下询价配售与网上申购相结合',
+      issuingMethod,
+      content: issuingMethod,
     };
   });
 
@@ -124,8 +127,11 @@ export const getAllotments = (company: Company) =>
       allotmentRatio: round(sharesOffered / before, 2),
       allotmentPrice: sharePrice,
       allotmentShares: sharesOffered,
+      predictAllotmentShares: sharesOffered,
       predictFundRasingAmount: offerAmount,
       fundRasingAmount: Math.round(offerAmount * 0.98),
+      underwritingMethod: '代销',
+      raiseFundsFor: '补充流动资金及偿还银行贷款',
     };
     return [done, { ...done, day: state.day - 200, exDay: state.day - 200, status: 'terminated' }];
   });

@@ -1,8 +1,12 @@
 import { mapValues, sumBy } from 'es-toolkit';
 
+import { ACTUAL_CONTROLLER_NATURE } from '@/constants';
+
 import { toWireDate } from './calendar';
 import { countClass, getCapitalHistory } from './capital-history';
 import type { Company } from './companies';
+import { getActualController } from './company-profiles';
+import { convertibleBonds } from './convertible-bonds';
 import { EVENT_GROUPS } from './event-metrics';
 import { FUND_GROUPS } from './fund-metrics';
 import type { PriceRow } from './PriceRow';
@@ -20,6 +24,11 @@ const COMPANY_GROUPS: Partial<Record<string, (company: Company, last: PriceRow) 
   df: getPayout,
   npd: getPayout,
   shnc: getShareholdersChange,
+  o: (company) => ({
+    a_c: getActualController(company),
+    e_n: ACTUAL_CONTROLLER_NATURE.STATE_OWNED,
+    convertibleBondFlag: convertibleBonds.some((bond) => bond.company === company),
+  }),
   // B shares are traded by neither.
   mm_ha: (_, last) => (last['ha_sh'] === undefined ? undefined : {}),
   mtasl: (_, last) => (last['fb'] === undefined ? undefined : {}),

@@ -35,11 +35,11 @@ export interface SamplePost {
   userId: string;
   type: 'state' | 'article' | 'comment';
   status: string;
-  visibility: string;
   userGroupId?: string;
   title?: string;
   brief: string;
   content: string;
+  quotedContent?: string;
   date: string;
   publishDate: string;
   lastUpdated?: string;
@@ -100,7 +100,6 @@ export function addPost(input: Partial<SamplePost> & Pick<SamplePost, 'userId' |
     _id: randomUUID(),
     type: 'state',
     status: 'published',
-    visibility: 'group',
     date,
     publishDate: date,
     priority: 0,
@@ -308,3 +307,13 @@ addSpecialPosts();
 addEverydayPosts(POSTS_COUNT);
 const pinned = posts.find(({ userGroupId, type }) => userGroupId === 'g-value' && type === 'state');
 if (pinned) pinned.priority = 1000;
+
+// Deep in a talk, the first user has answered a question.
+const question = posts.find(({ ancestorPostIds }) => ancestorPostIds.length === 3);
+if (question) {
+  addAnswer(question, {
+    userId: me._id,
+    content: '<p>年报附注里有，可以在<a href="https://filings.example/" target="_blank">公告网站</a>下载。</p>',
+    quotedContent: '数据来源是哪里？',
+  });
+}

@@ -97,7 +97,7 @@ function createReports(company: Company): QuarterReport[] {
   const lastDay = company.delistedDay ?? getToday();
   const firstYear = splitDay(company.startDay).year - 2;
   // Not all of them lose money in the same year, nor do those of one industry, whose ids are ten apart.
-  const yearsSinceLoss = 1 + ((company._id + Math.floor(company._id / 10)) % 5);
+  const yearsSinceLoss = (1 + company._id + Math.floor(company._id / 10)) % 5;
   const lossYear = company.quirk === 'loss' ? splitDay(lastDay).year - yearsSinceLoss : undefined;
   let revenue = 2e8 * Math.exp(random() * 3);
   const { returnOnEquity, leverage, cost, exports, spread, ...usual } = getBusinessModel(company);

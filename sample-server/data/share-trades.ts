@@ -3,7 +3,6 @@ import { EQUITY_CHANGE_CODE } from '@/constants';
 import type { Day } from './calendar';
 import { countShares } from './capital-history';
 import type { Company } from './companies';
-import { getMainShare } from './companies';
 import { getEquityChanges, getExecutiveChanges } from './holding-changes';
 import { getMajorChanges } from './major-holders';
 
@@ -26,7 +25,7 @@ export const getMajorTrades = (company: Company): ShareTrade[] =>
   );
 
 export const getExecutiveTrades = (company: Company): ShareTrade[] =>
-  getExecutiveChanges(getMainShare(company)).map(({ day, changedValue, changedShares }) => ({
+  getExecutiveChanges(company).map(({ day, changedValue, changedShares }) => ({
     day,
     amount: changedValue,
     ratio: changedShares / countShares(company),

@@ -2,7 +2,7 @@ import { memoize } from 'es-toolkit';
 
 import type { Day } from './calendar';
 import { splitDay } from './calendar';
-import { countShares } from './capital-history';
+import { countOwnShares } from './capital-history';
 import type { Company } from './companies';
 import { findRow, getLastRows } from './price-series';
 import { createRandom, nextGaussian, round } from './random';
@@ -28,7 +28,7 @@ export const getShortPositions = (company: Company): { day: Day; amount: number 
 export const getShortSales = memoize((company: Company): ShortSales => {
   if (company.market !== 'h') return { trading: [], aggregated: [] };
   const random = createRandom(`short sales ${company._id}`);
-  const total = countShares(company);
+  const total = countOwnShares(company, Infinity);
   let [ratio, previous] = [0.008, 0];
   const sales: ShortSales = { trading: [], aggregated: [] };
   getLastRows(company, KNOWN_DAYS, ['tv']).forEach(({ day, tv }, index, rows) => {

@@ -110,6 +110,8 @@ const RULES: (readonly [rule: Rule, ...items: string[]])[] = [
   [getProfit, 'ps.npatshaoehopc', 'ps.npatoshopc', 'ps.tciatshaoehopc', 'ps.tciatoshopc'],
   [difference(getNetProfit, getProfit), 'ps.npatmsh', 'ps.tciatmsh'],
   [({ deductedProfit }) => deductedProfit, 'ps.npadnrpatoshaopc'],
+  [partOf(getTotalProfit, 1.04), 'ps.nonifrs_op'],
+  [partOf(getProfit, 1.05), 'ps.nonifrs_opatoehopc'],
   [getDividend, 'ps.da', 'ps.da_om'],
   [ratio(getDividend, getProfit), 'ps.d_np_r'],
   [ratio(getProfit, getShares), 'ps.beps', 'ps.deps'],
@@ -142,6 +144,15 @@ const RULES: (readonly [rule: Rule, ...items: string[]])[] = [
   [partOf(getLiabilities, 0.28), 'bs.tncl'],
   [getShares, 'bs.sc', 'bs.tsc'],
   [partOf(getEquity, 1.4), 'bs.ev'],
+  [partOf(getEquity, 0.9), 'bs.evolahib'],
+  [partOf(getEquity, 0.75), 'bs.evolib', 'bs.ccap'],
+  [partOf(getEquity, 0.15), 'bs.evohib', 'bs.pc_snc'],
+  [partOf(getEquity, 1.05), 'bs.acap'],
+  [partOf(getEquity, 0.5), 'bs.mcap'],
+  [partOf(getEquity, 0.7), 'bs.pc_nc'],
+  [partOf(getEquity, 0.55), 'bs.pc_cnc'],
+  [partOf(getEquity, 0.32), 'bs.pc_trcr'],
+  [partOf(getEquity, 2.35), 'bs.pc_l'],
   [partOf(getAssets, 0.62), 'bs.trwa'],
   [partOf(getAssets, 0.55), 'bs.tlaatc'],
   [partOf(getAssets, 0.535), 'bs.laatc'],
@@ -154,7 +165,7 @@ const RULES: (readonly [rule: Rule, ...items: string[]])[] = [
   [partOf(getAssets, 0.0165), 'bs.llr'],
   [getOwnersEquity, 'bs.toe'],
   [difference(getOwnersEquity, getEquity), 'bs.etmsh'],
-  [getEquity, 'bs.tetshaoehopc', 'bs.tetoshopc'],
+  [getEquity, 'bs.tetshaoehopc', 'bs.tetoshopc', 'bs.pc_na'],
   [ratio(getEquity, getShares), 'bs.tetoshopc_ps'],
   [({ goodwill }) => goodwill, 'bs.gw'],
   [({ shareholders }) => shareholders, 'bs.shn', 'bs.shn_om'],
@@ -171,8 +182,9 @@ const RULES: (readonly [rule: Rule, ...items: string[]])[] = [
   [partOfStaff(0.11), 'bs.ep_spn'],
   [partOfStaff(0.22), 'bs.ep_tsn'],
   [partOfStaff(0.03), 'bs.ep_fon'],
-  [partOfStaff(0.12), 'bs.ep_asn'],
-  [() => 0, 'bs.is', 'bs.ep_osn', 'cfs.iocacedtfier'],
+  [partOfStaff(0.1), 'bs.ep_asn'],
+  [partOfStaff(0.02), 'bs.ep_osn'],
+  [() => 0, 'bs.is', 'cfs.iocacedtfier'],
 ];
 
 export const KNOWN_FIGURES: Partial<Record<string, Rule>> = Object.fromEntries(
@@ -201,7 +213,7 @@ export const USUAL_LEVELS: Partial<Record<string, number>> = {
 
 /** The items that are large parts of most statements, or of one kind, by their size; below 0 what is taken off. */
 const SIZES: Record<string, string[]> = {
-  '60': ['fiaac', 'nii', 'pi'],
+  '60': ['fiaac', 'nii', 'pi', 'ppl'],
   '40': ['ep', 'iiicr', 'cpfpcarls'],
   '30': ['cabwcb', 'diafvtoci', 'dapfbaofi', 'ce'],
   '20': ['fa', 'ppe', 'rtp', 'fiafvtpol', 'ii', 'crfl', 'cpfbrp'],

@@ -5,15 +5,17 @@ import { FS_ITEMS_CONFIG } from '@/fs/trees';
 import { getCompanyFsConfig } from '@/metrics/getCompanyFsConfig';
 import { getIndexFsConfig } from '@/metrics/getIndexFsConfig';
 import { getIndustryFsConfig } from '@/metrics/getIndustryFsConfig';
+import { MetricsUtil } from '@/metrics/MetricsUtil';
 import type { MetricsDefinition } from '@/metrics/types';
 import { evaluate, parse } from '@/utils/expression';
 
 import { splitDay, toDay } from './calendar';
-import { countShares } from './capital-history';
+import { countOwnShares, countShares } from './capital-history';
 import { getCollectionStatements } from './collection-reports';
 import type { Company } from './companies';
 import { getMainShare } from './companies';
 import { getConstituents } from './constituents';
+import { findCustomMetrics } from './custom-metrics';
 import type { HolderList } from './holders';
 import { getHolderReports } from './holders';
 import type { StockIndex } from './indices';
@@ -23,6 +25,7 @@ import { findRow } from './price-series';
 import { createGaussian, createNoise } from './random';
 import type { QuarterReport, Statements } from './reports';
 import { getReports, getYear } from './reports';
+import { getRepurchases } from './repurchases';
 import { getFigures, KNOWN_FIGURES, MAIN_PARTS, USUAL_LEVELS } from './statement-figures';
 import { getSections } from './statement-sections';
 
@@ -38,6 +41,7 @@ const FS_CONFIGS = { company: getCompanyFsConfig, index: getIndexFsConfig, indus
 
 export function findDefinition({ stockType, areaCode, fsTableType }: StatementSecurity, name: string) {
   const [table = '', ...field] = name.split('.');
+  if (table === 'custom') return findCustomMetrics(field[0]);
   const getConfig: (area: AreaCode) => ReturnType<typeof getCompanyFsConfig> = FS_CONFIGS[stockType];
   return getConfig(areaCode)[fsTableType]?.[table as FsTableName]?.[field.join('.')];
 }
@@ -83,15 +87,23 @@ function createMadeUp(security: StatementSecurity, name: string, definition: Met
   };
 }
 
-/** What a company, or all members of an index or industry, raised from the market. */
-function createRaised(security: StatementSecurity): Read {
+type Payments = (company: Company) => { day: number; amount: number }[];
+
+/** What companies raised from the market, and what they paid for their own shares. */
+const PAYMENTS: Partial<Record<string, Payments>> = {
+  'ps.fa_om': getIssues,
+  'ps.ra': (company) => getRepurchases(company).map(({ day, totalPaid }) => ({ day, amount: totalPaid })),
+};
+
+/** The payments of a company, or of all members of an index or industry, in a period. */
+function createPaid(security: StatementSecurity, getPayments: Payments): Read {
   const statements = getStatements(security);
-  const issues = (security.stockType === 'company' ? [security] : getConstituents(security)).flatMap(getIssues);
+  const payments = (security.stockType === 'company' ? [security] : getConstituents(security)).flatMap(getPayments);
   const scale = (security.stockType === 'index' && security.marketScale) || 1;
   return (index, kind, step) => {
     const { length } = pickQuarters(statements, index, kind, step);
     const [start = 0, end = 0] = [index - length, index].map((place) => statements.days[place]?.day);
-    return length ? scale * sumBy(issues, ({ day, amount }) => (day > start && day <= end ? amount : 0)) : undefined;
+    return length ? scale * sumBy(payments, ({ day, amount }) => (day > start && day <= end ? amount : 0)) : undefined;
   };
 }
 
@@ -127,7 +139,10 @@ function createPart(security: StatementSecurity, name: string, definition: Metri
 /** What the formula says that the app shows for a metric; nothing for items of the reports. */
 function createComputed(security: StatementSecurity, name: string): Read | undefined {
   const [table = '', field = ''] = name.split('.');
-  const item = FS_ITEMS_CONFIG[security.areaCode][security.fsTableType]?.[table as FsTableName]?.[field];
+  const own = table === 'custom' && findCustomMetrics(field);
+  const item = own
+    ? MetricsUtil.getCustomFsMetricsInfo(own)
+    : FS_ITEMS_CONFIG[security.areaCode][security.fsTableType]?.[table as FsTableName]?.[field];
   const { expression: written = '', dividedByQuarter } = item ?? {};
   // What stands in for a missing item isn't needed.
   const expression = written.replaceAll(/ \|\| [\w.]+/g, '');
@@ -180,8 +195,20 @@ function createObserved(company: Company, field: string): Read | undefined {
   };
 }
 
+/** What a company paid for its shares of one market. */
+function createPaidThere(company: Company, definition: MetricsDefinition): Read {
+  const readAll = createReader(company, 'ps.da', definition);
+  return (index, ...period) => {
+    const day = getReports(company)[index]?.day ?? 0;
+    const paid = readAll(index, ...period);
+    return paid && paid * (countOwnShares(company, day) / countShares(company, day));
+  };
+}
+
 export function createReader(security: StatementSecurity, name: string, definition: MetricsDefinition): Read {
-  if (name === 'ps.fa_om') return createRaised(security);
+  if (name === 'ps.da_om' && security.stockType === 'company') return createPaidThere(security, definition);
+  const getPayments = PAYMENTS[name];
+  if (getPayments) return createPaid(security, getPayments);
   const getKnown = KNOWN_FIGURES[name];
   if (!getKnown) {
     const observed = security.stockType === 'company' && createObserved(security, getField(name));

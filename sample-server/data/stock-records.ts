@@ -46,6 +46,8 @@ export function toStockSummary(security: AnySecurity): SampleRecord {
 
 type Details<T extends Security> = (security: T, toDate: (day: number) => string) => SampleRecord;
 
+const toSeriesName = ({ name, stockCode, exchange }: StockIndex) => ({ name, stockCode, exchange });
+
 const getLastDay = (company: Company): number => getLastRow(company)?.day ?? company.startDay;
 
 /** What a record of each kind says beyond the fields that all have. */
@@ -60,8 +62,9 @@ const DETAILS: {
     ipoDate: toDate(company.startDay),
     ...(company.isSuspended && { suspensionDate: toDate(getLastDay(company)) }),
   }),
-  fund: ({ startDay, secondLevel, flags }, toDate) => ({
+  fund: ({ startDay, secondLevel, flags, abnormalDay }, toDate) => ({
     inceptionDate: toDate(startDay),
+    ...(abnormalDay && { tradingAbnormalDate: toDate(abnormalDay) }),
     fundSecondLevel: secondLevel,
     ...Object.fromEntries(flags.map((flag) => [flag, true])),
   }),
@@ -70,15 +73,27 @@ const DETAILS: {
     source: index.source,
     constituentsMarkets: index.constituentsMarkets,
     stocksNum: getConstituents(index).length,
+    ...(index.simulated && { simulate: toSeriesName(index.simulated) }),
     ...(index.quirk !== 'no-launch-date' && { launchDate: toDate(index.startDay) }),
     ...(index.isBlocked && { isBlocked: true }),
   }),
-  industry: ({ source, level, startDay }, toDate) => ({ source, level, launchDate: toDate(startDay) }),
+  industry: (industry, toDate) => ({
+    source: industry.source,
+    level: industry.level,
+    stocksNum: getConstituents(industry).length,
+    launchDate: toDate(industry.startDay),
+  }),
   bond_index: ({ stocksNum, startDay }: { stocksNum: number; startDay: number }, toDate) => ({
     stocksNum,
     launchDate: toDate(startDay),
   }),
 };
+
+/** Who lost money left the list of the connect: its share can only be sold. */
+const getConnectState = ({ quirk, isSuspended }: Company): SampleRecord =>
+  quirk === 'loss'
+    ? { mutualMarketSellOnlyFlag: true }
+    : { mutualMarkets: ['ha'], ...(isSuspended && { mutualMarketsBuySuspendedFlag: true }) };
 
 /** The security as a row of a table shows it. */
 export function toTableStock(security: AnySecurity): SampleRecord & { followedNum: number } {
@@ -90,7 +105,7 @@ export function toTableStock(security: AnySecurity): SampleRecord & { followedNu
     followedNum: getFollowedNum(security),
     isFollowed: false,
     ...(hasMargin && { marginTradingAndSecuritiesLendingFlag: true }),
-    ...(isCompany && market === 'a' && { mutualMarkets: ['ha'] }),
+    ...(isCompany && market === 'a' && getConnectState(security)),
     ...(isCompany && areaCode === 'hk' && { mutualMarkets: ['ah'], shortSellingFlag: true }),
   };
 }
@@ -151,7 +166,7 @@ function getDiscount(company: Company, twin: Company): number | undefined {
 }
 
 function describeCompany(company: Company): SampleRecord {
-  const { areaCode } = company;
+  const { areaCode, quirk } = company;
   const { shortName } = getSeat(company);
   const industry = findIndustry(company);
   const twin = findTwin(company);
@@ -165,6 +180,7 @@ function describeCompany(company: Company): SampleRecord {
       industry: industry && toStockSummary(industry),
     }),
     ...(areaCode === 'us' && { ceo: 'Ada Norvale' }),
+    ...(quirk === 'new-currency' && { trustedDeedShort: `${company.shortName}信托` }),
     ...(twin && {
       differentMarketStocks: [{ ...toStockSummary(twin), discountRate: getDiscount(company, twin) }],
     }),
@@ -184,10 +200,11 @@ export const getFundPeople = (security: AnySecurity): SampleRecord =>
     : {};
 
 function describeFund(fund: Fund): SampleRecord {
-  const { index, family } = fund;
+  const { index, family, firstLevel } = fund;
   const classes = family ? funds.filter((other) => other.family === family && other !== fund) : [];
   const turnover = getTurnovers(fund).pop();
   return {
+    ...(firstLevel && { fundFirstLevel: firstLevel }),
     ...(index && { index: toStockSummary(index), indexId: index._id }),
     ...getFundPeople(fund),
     ...(classes.length && { masterSlaveFunds: classes.map(toStockSummary) }),
@@ -206,9 +223,7 @@ function describeIndex(index: StockIndex): SampleRecord {
     ...(simulated
       ? {
           simulate: {
-            name: simulated.name,
-            stockCode: simulated.stockCode,
-            exchange: simulated.exchange,
+            ...toSeriesName(simulated),
             description: `${shortName}没有自己的点位，以${simulated.name}的点位代替。`,
           },
         }
@@ -234,6 +249,5 @@ function describeIndustry(industry: Industry): SampleRecord {
   return {
     parent: toAncestor(industry),
     ...(children.length && { childIndustryList: children.map(toStockSummary) }),
-    stocksNum: getConstituents(industry).length,
   };
 }

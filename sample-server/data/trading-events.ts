@@ -46,13 +46,21 @@ function getBranches(random: () => number, amount: number, isBuying: boolean): B
   });
 }
 
+/** Some disclosures also tell which part of the day's trade each branch had. */
+const withMarketShares = (branches: Branch[], amount: number) =>
+  branches.map((branch) => ({
+    ...branch,
+    buyMarketShare: round(branch.buyAmount / amount),
+    sellMarketShare: round(branch.sellAmount / amount),
+  }));
+
 const sumBought = (branches: Branch[]): number => sumBy(branches, ({ buyAmount }) => buyAmount);
 const sumSold = (branches: Branch[]): number => sumBy(branches, ({ sellAmount }) => sellAmount);
 
 /** The days on which an exchange disclosed who traded a mainland share. */
 export const getTradingAbnormals = memoize((company: Company) => {
   const random = createRandom(`branches ${company._id}`);
-  return getWildDays(company, TRADE_CODES).map((row) => {
+  return getWildDays(company, TRADE_CODES).map((row, index) => {
     const amount = getValue(row, 'ta');
     const [buyList, sellList] = [getBranches(random, amount, true), getBranches(random, amount, false)];
     const isInstitution = ({ branchName }: Branch) => branchName === INSTITUTION;
@@ -71,7 +79,10 @@ export const getTradingAbnormals = memoize((company: Company) => {
       totalSellAmount: totalSold,
       totalNetPurchaseAmount: total - totalSold,
       reasonForDisclosure: `日${getValue(row, 'spc') < 0 ? '跌' : '涨'}幅偏离值达到7%的前5只证券`,
-      detail: { buyList, sellList },
+      detail:
+        index % 5 === 3
+          ? { buyList: withMarketShares(buyList, amount), sellList: withMarketShares(sellList, amount) }
+          : { buyList, sellList },
     };
   });
 });

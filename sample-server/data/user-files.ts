@@ -37,7 +37,17 @@ const daily = {
 
 const empty = { name: '待补充', columns: [], data: [] };
 
-/** Tables that users have uploaded. */
+const holdings = {
+  name: '持仓',
+  columns: [
+    { dataType: 'string', title: '名称' },
+    { dataType: 'number', title: '成本价', granularity: 'd', displayType: 'number_small' },
+    { dataType: 'number', title: '仓位', granularity: 'd', displayType: 'number_percentage' },
+  ],
+  data: companies.slice(0, 5).map(({ shortName }) => [shortName, round(5 + random() * 40, 2), round(0.2 * random())]),
+};
+
+/** Tables and documents that users have uploaded. */
 export const userFiles = [
   {
     _id: 'd-quarters',
@@ -53,9 +63,41 @@ export const userFiles = [
     datas: [quarterly, daily, empty],
     file: { _id: 'f-quarters' },
   },
+  {
+    _id: 'd-holdings',
+    title: '我的持仓成本',
+    userId: 'u-1',
+    user: findAuthor('u-1'),
+    visibility: 'private',
+    resourceType: 'data',
+    createDate: '2024-04-01T21:15:00+08:00',
+    datas: [holdings],
+    file: { _id: 'f-holdings' },
+  },
+  {
+    _id: 'd-visit',
+    title: '调研纪要',
+    description: '三家公司的现场交流',
+    userId: 'u-8',
+    user: findAuthor('u-8'),
+    visibility: 'public',
+    resourceType: 'pdf',
+    cdnKey: 'sample/visit.pdf',
+    fileSize: 2_411_725,
+    createDate: '2024-03-29T18:40:00+08:00',
+    associatedStocks: companies.slice(2, 5).map(toStockSummary),
+    file: { _id: 'f-visit' },
+  },
+  {
+    _id: 'd-model',
+    title: '估值模型',
+    userId: 'u-1',
+    user: findAuthor('u-1'),
+    visibility: 'private',
+    resourceType: 'excel',
+    cdnKey: 'sample/model.xls',
+    fileSize: 1_572_864,
+    createDate: '2024-03-20T09:05:00+08:00',
+    file: { _id: 'f-model' },
+  },
 ];
-
-export const toFileRecord = (file: (typeof userFiles)[number], reader: { _id: string } | undefined) => ({
-  ...file,
-  isMine: file.userId === reader?._id,
-});

@@ -32,7 +32,7 @@ export interface SampleUserGroup {
 }
 
 const NAMES = [
-  ...users.map(({ name }) => name),
+  ...users.filter(({ phoneNumber }) => phoneNumber).map(({ name }) => name),
   ...['老周看财报', '港股夜猫子', '半导体研究员小顾', '稳稳的股息'],
   ...['江南散户日记与他的二十年投资笔记', 'Ann', '量化练习生', '南山价值派'],
 ];

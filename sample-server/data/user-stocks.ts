@@ -74,14 +74,14 @@ const getFirstIds = (stockType: StockType, start: number, count: number, areaCod
 
 /** The columns that everybody finds ready. */
 const COMPANY_METRICS = {
-  估值: ['pm.sp', 'pm.spc', 'pm.pe_ttm', 'pm.pb', 'pm.dyr', 'pm.mc', 'ps.oi', 'ps.npatoshopc'].map(
-    (field) => `cn.non_financial.${field}`,
-  ),
-  盈利: ['pm.mc', 'ps.oi', 'ps.npatoshopc', 'm.roe'].map((field) => `cn.non_financial.${field}`),
+  估值: ['pm.sp', 'pm.spc', 'pm.pe_ttm', 'pm.pb', 'pm.dyr', 'pm.mc', 'ps.oi', 'ps.npatoshopc'],
+  盈利: ['pm.mc', 'ps.oi', 'ps.npatoshopc', 'm.roe'],
+  治理: ['hm.o.a_c', 'hm.o.e_n', 'hm.o.convertibleBondFlag', 'fs_a.auditOpinionType', 'fs_a.accountingFirm'],
 };
 
 function createFirstGroups(user: SampleUser): void {
-  for (const [name, metricsIds] of Object.entries(COMPANY_METRICS)) {
+  for (const [name, fields] of Object.entries(COMPANY_METRICS)) {
+    const metricsIds = fields.map((field) => `cn.non_financial.${field}`);
     addGroup(user, { type: 'ms_co_grp', name, settings: { metricsIds } });
   }
   if (user.hasNoGroups) return;
@@ -90,6 +90,8 @@ function createFirstGroups(user: SampleUser): void {
     addGroup(user, { type, name, stockIds: isFilled ? stockIds : [] });
   add('fo_co', '自选', getFirstIds('company', 20, 45));
   add('fo_co', '高股息', [...getFirstIds('company', 60, 8), ...getFirstIds('company', 0, 3, 'hk')]);
+  const standings = ['pe_ttm', 'pb'].map((code) => `cn.non_financial.pm.${code}.y10.cvpos`);
+  addGroup(user, { type: 'ms_co_grp', name: '自定义', settings: { metricsIds: [...standings, '_id:cm-1'] } });
   if (!isFilled) return;
   add('fo_idx', '宽基', getFirstIds('index', 0, 6));
   add('fo_ind', '自选行业', getFirstIds('industry', 0, 8));

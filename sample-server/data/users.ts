@@ -58,6 +58,8 @@ export const users = [
   }),
   createUser({ _id: 'u-3', name: '沈老板', phoneNumber: '13800000002', password: PASSWORD, role: 'boss' }),
   createUser({ _id: 'u-4', name: '新来的许然', phoneNumber: '13800000003', password: PASSWORD, hasNoGroups: true }),
+  // From another platform, without a phone number yet.
+  createUser({ name: '微信用户', phoneNumber: '', password: PASSWORD, thirdPartyAccounts: { wechat: {} } }),
 ];
 const userIdsByToken = new Map<string, string>();
 

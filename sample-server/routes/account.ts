@@ -67,6 +67,8 @@ export const accountRoutes: Routes = {
   },
 
   'PUT user/users/current/bind-phone-number': forUser(({ body }, user) => {
+    const isOwner = !user.phoneNumber || body.oldPhoneVerificationCode === VERIFICATION_CODE;
+    if (!isOwner) return refuse(400, 'Invalid verification code.');
     user.phoneNumber = body.phoneNumber;
   }),
 };

@@ -9,7 +9,7 @@ import { getWeightings } from '../data/index-points';
 import { findRow, getLastRow, getLastRows } from '../data/price-series';
 import { createRandom } from '../data/random';
 import { findSecurity } from '../data/securities';
-import { toStockSummary } from '../data/stock-records';
+import { toStockSummary, toTableStock } from '../data/stock-records';
 import type { Routes } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';
@@ -72,7 +72,7 @@ export const constituentRoutes: Routes = {
       return {
         stock: { ...toBondSummary(bond), followedNum: Math.floor(createRandom(`followed ${bond._id}`)() * 900) },
         currency: bond.company.currency,
-        targetStock: toStockSummary(bond.company),
+        targetStock: toTableStock(bond.company),
         priceMetrics: pick(last, ['pe_ttm', 'pb', 'dyr']),
         cb_cld: toWireDate(Number(cbCldDay)),
         ...metrics,

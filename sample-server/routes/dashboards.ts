@@ -4,6 +4,7 @@ import { getChosenSecurities } from '../chosen-securities';
 import { readWireDate } from '../data/calendar';
 import type { Company } from '../data/companies';
 import { createMixedRow } from '../data/mixed-rows';
+import { getFollowedState } from '../data/user-stocks';
 import type { Handler, Routes } from '../http';
 import { getPage } from '../paging';
 import type { Ranking } from '../ranking';
@@ -58,7 +59,10 @@ export const dashboardRoutes: Routes = {
   'POST company/mixed-metrics/dividend-dashboard': ({ body, user }) => {
     const chosen = getChosenSecurities('company', body, user) as Company[];
     const lastDay = readWireDate(body.fsEndDate);
-    const rows = chosen.map((company) => createMixedRow(company, body.metricsIds, lastDay)).filter(({ fsm }) => fsm);
+    const rows = chosen
+      .map((company) => createMixedRow(company, body.metricsIds, lastDay))
+      .filter(({ fsm }) => fsm)
+      .map(({ stock, ...row }) => ({ ...row, stock: { ...stock, ...(user && getFollowedState(user, stock)) } }));
     const sortName = String(body.sortName).split('.').slice(2).join('.');
     const { list, total } = getPage(rows, { ...body, sortName });
     return { rows: list, count: total };

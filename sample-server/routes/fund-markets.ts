@@ -84,8 +84,10 @@ const OPERATIONS = [
 const texts: Handler = ({ body, user }) => {
   const chosen = getChosenSecurities('fund', body, user) as Fund[];
   const quarter = readWireDate(body.date) ?? getToday();
-  const listed = body.fundFirstLevel ? [] : chosen.filter(({ startDay }) => startDay < quarter);
-  const { list, total } = getPage(listed, body);
+  const { list, total } = getPage(
+    chosen.filter(({ startDay }) => startDay < quarter),
+    body,
+  );
   return {
     list: list.map((fund, index) => ({
       fund: { ...toStockSummary(fund), ...getFundPeople(fund) },

@@ -24,7 +24,7 @@ const rankFunds = (groups: string[], isListed: (fund: Fund) => boolean = () => t
     stockType: 'fund',
     extend: (fund) => ({ ...getIndex(fund), ...(groups.includes('fp') && getFundPlaces(fund)) }),
     groups,
-    isListed: (_, body, security) => body['fundFirstLevel'] === undefined && isListed(security as Fund),
+    isListed: (_metrics, _body, security) => isListed(security as Fund),
   });
 
 const isEtf = ({ flags }: Fund): boolean => flags.includes('etfFundFlag');

@@ -96,6 +96,10 @@ function getTopTen(direction: 'ha' | 'ah', exchange: 'sh' | 'sz', date: unknown)
   }));
 }
 
+/** What the market paid: without the assets that some holders bring in. */
+const getMarketSpos = (company: Company) =>
+  getSpos(company).map((spo) => ({ ...spo, offerAmount: spo.offerAmountFromCash }));
+
 const getDoneAllotments = (company: Company) => getAllotments(company).filter(({ status }) => status === 'implemented');
 
 /** Plans stand two months before what came of them. */
@@ -138,7 +142,9 @@ export const marketSumRoutes: Routes = {
     BOUGHT_AND_SOLD,
   ),
   'POST company/ipos/monthly-aggregation-info-list': months(getIpos, { amount: ({ offerAmount }) => offerAmount }),
-  'POST company/spos/monthly-aggregation-info-list': months(getSpos, { amount: ({ offerAmount }) => offerAmount }),
+  'POST company/spos/monthly-aggregation-info-list': months(getMarketSpos, {
+    amount: ({ offerAmount }) => offerAmount,
+  }),
   'POST bond/convert-info/monthly-aggregation-info-list': months(getConversions, {
     amount: ({ convertAmount }) => convertAmount,
   }),
@@ -170,9 +176,9 @@ export const marketSumRoutes: Routes = {
     ah: { sh: getTopTen('ah', 'sh', date), sz: getTopTen('ah', 'sz', date) },
   }),
 
-  'POST company/spos/raw-list': answerDatedList('company', getSpos, { isPaged: true }),
+  'POST company/spos/raw-list': answerDatedList('company', getMarketSpos, { isPaged: true }),
   'POST company/allotments/raw-list': answerDatedList('company', getDoneAllotments, { isPaged: true }),
-  'POST company/spo-preliminary/list': listPlans(getSpos, [
+  'POST company/spo-preliminary/list': listPlans(getMarketSpos, [
     'board_directors_approved',
     'shareholders_meeting_approved',
     'approved',

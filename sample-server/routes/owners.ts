@@ -2,7 +2,6 @@ import { uniq } from 'es-toolkit';
 
 import { answerKind } from '../asked-securities';
 import type { Company } from '../data/companies';
-import { getMainShare } from '../data/companies';
 import { getDirectors, getHkResumes, getResumes } from '../data/executives';
 import type { HolderList } from '../data/holders';
 import { getHeldParts, getHolderReports } from '../data/holders';
@@ -67,9 +66,7 @@ export const ownersRoutes: Routes = {
   'POST company/executive-shares-change/list': answerDatedList(
     'company',
     inMarkets(['a', 'b'], (company, { shareChangeType }) =>
-      getExecutiveChanges(getMainShare(company)).filter((change) =>
-        isOfDirection(change['changedShares'], shareChangeType),
-      ),
+      getExecutiveChanges(company).filter((change) => isOfDirection(change['changedShares'], shareChangeType)),
     ),
   ),
   'POST company/pledge-detail/list': answerDatedList('company', inMarkets(['a'], getPledges), { isPaged: true }),

@@ -28,7 +28,7 @@ function isListed(post: SamplePost, filter: DiscussionBody): boolean {
   return (
     (!userId || post.userId === userId) &&
     (!userGroupId || post.userGroupId === userGroupId) &&
-    (type ? post.type === type : post.type !== 'comment') &&
+    (type ? post.type === type : post.type !== 'comment' || Boolean(post.forward)) &&
     (status ? post.status === status : post.status !== 'draft') &&
     hasCommon(stockIdMentions, post.stockIdMentions) &&
     post.content.includes(keywords)

@@ -11,13 +11,17 @@ const hasStatements = (security: { stockType: string }): security is StatementSe
 
 const findReporters = (body: Record<string, unknown>) => (findAskedSecurities(body) ?? []).filter(hasStatements);
 
-/** Values of an index stand under the weighting that was asked for. */
-const getRows = (security: StatementSecurity, body: Body): object[] =>
-  getStatementRows(security, body).map(({ values, ...report }) => ({
+/** Values of an index stand under the weighting that was asked for. Amounts are worth what the latest report counts in. */
+function getRows(security: StatementSecurity, body: Body): object[] {
+  const rows = getStatementRows(security, body);
+  const currency = rows.at(-1)?.currency;
+  return rows.map(({ values, ...report }) => ({
     stockId: security._id,
     ...(writeDates(report, security.areaCode) as object),
+    exchangeRate: report.currency === currency ? 1 : report.exchangeRate,
     ...(security.stockType === 'company' ? values : { metrics: { [body.fsMetricsType ?? 'mcw']: values } }),
   }));
+}
 
 const answerRows: Handler = ({ body }) => findReporters(body).flatMap((security) => getRows(security, body));
 

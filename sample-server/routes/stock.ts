@@ -38,7 +38,10 @@ export const stockRoutes: Routes = {
 
   'POST stock/stocks/by-ids': ({ body }) => (findAskedSecurities(body) ?? []).map(toStockRecord),
 
-  'POST stock/stocks/stock-collections': ({ body }) => getChosenSecurities(body.stockType, body).map(toTableStock),
+  'POST stock/stocks/stock-collections': ({ body, user }) =>
+    getChosenSecurities(body.stockType, body)
+      .map(toTableStock)
+      .map((stock) => (user ? { ...stock, ...getFollowedState(user, stock) } : stock)),
 
   'POST company/price-metrics': answerSeries(),
 

@@ -1,4 +1,5 @@
 import { getChosenSecurities } from '../chosen-securities';
+import { findCustomMetrics } from '../data/custom-metrics';
 import { findSecurity } from '../data/securities';
 import { toStockSummary } from '../data/stock-records';
 import type { SampleGroup, SampleMemo } from '../data/user-stocks';
@@ -98,5 +99,5 @@ export const userDataRoutes: Routes = {
     return { ...page, list: page.list.map((memo) => toMemoRecord(memo, user)) };
   }),
 
-  'POST ugd/custom-fs-metrics/list': () => [],
+  'POST ugd/custom-fs-metrics/list': ({ body }) => body._ids.flatMap((id: string) => findCustomMetrics(id) ?? []),
 };

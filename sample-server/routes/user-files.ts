@@ -1,21 +1,25 @@
 import { remove } from 'es-toolkit';
 
-import { toFileRecord, userFiles } from '../data/user-files';
+import { userFiles } from '../data/user-files';
 import type { Routes } from '../http';
 import { refuse } from '../http';
 import { getPage } from '../paging';
+import { toFileRecord } from '../post-records';
 import { forUser } from '../session';
+
+const listReadable = (readerId?: string) =>
+  userFiles.filter(({ visibility, userId }) => visibility === 'public' || userId === readerId);
 
 export const userFileRoutes: Routes = {
   'POST ugd/file/data/list': forUser(({ body }, user) =>
     getPage(
-      userFiles.map((file) => toFileRecord(file, user)),
+      listReadable(user._id).map((file) => toFileRecord(file, user)),
       body,
     ),
   ),
 
   'GET ugd/file/data/{id}': ({ params, user }) => {
-    const file = userFiles.find(({ _id }) => _id === params['id']);
+    const file = listReadable(user?._id).find(({ _id }) => _id === params['id']);
     return file ? toFileRecord(file, user) : refuse(404, 'User data not found.');
   },
 

@@ -25,11 +25,14 @@ const toUserId = (memberId: unknown): string => String(memberId).replace(/^m-/, 
 
 const JOINED = '2026-11-20T09:30:00+08:00';
 
+/** What those who lead a circle have noted about its members. */
+const MEMOS: Partial<Record<string, string>> = { 'u-6': '熟悉港股' };
+
 const toMemberRecord = (group: SampleUserGroup, userId: string, role: MemberRole, status = 'in_group') => ({
   _id: toMemberId(userId),
   role,
   status,
-  memo: status === 'apply' ? '一起研究公司，请群主通过。' : '',
+  memo: MEMOS[userId],
   user: { ...findAuthor(userId), uniqueName: userId },
   date: group.date > JOINED ? group.date : JOINED,
 });

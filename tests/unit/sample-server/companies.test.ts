@@ -11,6 +11,8 @@ import { findRow, getLastRow } from '../../../sample-server/data/price-series';
 import { getReports } from '../../../sample-server/data/reports';
 import { getRepurchases } from '../../../sample-server/data/repurchases';
 import { getStatementRows } from '../../../sample-server/data/statement-rows';
+import type { SampleRequest } from '../../../sample-server/http';
+import { statementRoutes } from '../../../sample-server/routes/statements';
 
 const NAMES = { granularities: ['q' as const], metricsNames: ['ps.toi', 'ps.npatoshopc'] };
 
@@ -41,8 +43,18 @@ it.each(['699001', '009001', '00553', 'ZVNA'])('the statements of %s follow from
   const [profit = 0, tax = 0, left = 0] = ['tp', 'ite', 'np'].map((name) => ps?.[name]?.['t']);
   expect((left + tax) / profit).toBeCloseTo(1, 6);
   expect(m?.['tl_ta_r']?.['t']).toBeCloseTo(debts / assets, 5);
-  expect(Number(m?.['tetoshopc_ps']?.['t']) * countShares(company)).toBeCloseTo(Number(bs?.['tetoshopc']?.['t']), -5);
+  const shares = countShares(company, report?.day);
+  expect(Number(m?.['tetoshopc_ps']?.['t']) * shares).toBeCloseTo(Number(bs?.['tetoshopc']?.['t']), -5);
   expect(bs?.['pb']?.['t']).toBe(findRow(company, report?.day ?? 0)?.['pb']);
+});
+
+it.each(['900931', '00553', '09903'])('the reports of %s are worth what the latest one counts in', (stockCode) => {
+  const stockIds = companies.filter((company) => company.stockCode === stockCode).map(({ _id }) => _id);
+  const request = { body: { stockIds, granularities: ['y'], metricsNames: ['ps.toi'] } } as unknown as SampleRequest;
+  const reports = statementRoutes['POST company/fs-metrics/list']?.(request) as Record<string, unknown>[];
+  const latest = reports.at(-1);
+  expect(latest).toBeDefined();
+  for (const { currency, exchangeRate } of reports) expect(exchangeRate === 1).toBe(currency === latest?.['currency']);
 });
 
 it('the parts of a balance sheet add up to its totals', () => {
