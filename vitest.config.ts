@@ -6,6 +6,8 @@ import { alias } from './vite.config.ts';
 export default defineConfig({
   plugins: [vue({ features: { customElement: false } })],
   resolve: { alias },
+  // The UI kit ships maps of sources that it doesn't ship.
+  logLevel: 'error',
   test: {
     projects: [
       {
