@@ -59,8 +59,8 @@ export const moneySupplyPage = ({
   spans: SPANS,
   choices: {
     metricsName: { values: codes, defaultValue: M2, labels: MACRO_METRICS_NAME_LABELS },
-    dataType: dataTypeChoice,
     granularity: totalGranularityChoice([GRANULARITY.YEAR, GRANULARITY.MONTH]),
+    dataType: dataTypeChoice,
   },
   index: { defaultId: indexId },
   getFilter: ({ granularity }) => ({
