@@ -11,13 +11,14 @@ export type PageList = Record<string, PageComponent>;
 export function pageTree(pages: PageList, depth = 0): ViewRouteConfig[] {
   const groups = groupBy(Object.entries(pages), ([path]) => path.split('.')[0] as string);
   return Object.entries(groups).map(([name, entries]) => {
-    const component = pages[name] ?? CONTAINERS[depth];
     const inner = entries
       .filter(([path]) => path !== name)
       .map(([path, page]) => [path.slice(name.length + 1), page] as const);
-    return inner.length
-      ? { name, component, children: pageTree(Object.fromEntries(inner), depth + 1) }
-      : { name, component };
+    return {
+      name,
+      component: pages[name] ?? CONTAINERS[depth],
+      ...(inner.length && { children: pageTree(Object.fromEntries(inner), depth + 1) }),
+    };
   });
 }
 
