@@ -3,7 +3,7 @@ import { addMonths, getQuarterEnds, getToday, splitDay, toDay, toWireDate } from
 import { findRow, getLastRow } from './price-series';
 import { getShareParts } from './fund-positions';
 import type { Fund } from './funds';
-import { funds } from './funds';
+import { funds, isListed } from './funds';
 import { createRandom, round } from './random';
 
 /** Reports come out two months after the end of their half year; before 2020 they hold no details. */
@@ -95,7 +95,6 @@ export function getDividends(fund: Fund) {
   });
 }
 
-const isListed = ({ exchange }: Fund): boolean => exchange !== 'jj';
 const getTradedName = (fund: Fund): string => (isListed(fund) ? fund.shortName.slice(-8) : '');
 
 /** What funds that hold gold write. */

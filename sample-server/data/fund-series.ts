@@ -1,6 +1,7 @@
 import { getLastTradingDay, getWeekdayNumber } from './calendar';
 import { createMargin } from './flows';
 import type { Fund } from './funds';
+import { isListed } from './funds';
 import type { Columns, PriceTable, TradingDays } from './PriceTable';
 import { getTradingDays, keepAll, keepLast } from './PriceTable';
 import { createGaussian, createNoise, createRandom, createWander, round } from './random';
@@ -113,5 +114,5 @@ export function createFundTable(fund: Fund, index?: PriceTable): PriceTable {
     ...(hasNetValue && { p_nv_pr: (place) => round(price(place) / netValue(place) - 1, 5) }),
     ...(fund.flags.includes('etfFundFlag') && createMargin(String(fund._id), scale)),
   };
-  return { ...days, columns: { ...(hasNetValue && netValues), ...(fund.exchange !== 'jj' && trades) } };
+  return { ...days, columns: { ...(hasNetValue && netValues), ...(isListed(fund) && trades) } };
 }

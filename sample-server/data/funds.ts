@@ -34,6 +34,9 @@ export interface Fund extends Security {
   quirk?: 'no-net-value' | 'feeder-holders';
 }
 
+/** Whether an exchange trades it. */
+export const isListed = ({ exchange }: Fund): boolean => exchange !== 'jj';
+
 /** A fund company or a manager: it has no page in the app. */
 export interface FundPerson {
   _id: number;

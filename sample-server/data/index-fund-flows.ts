@@ -1,7 +1,7 @@
 import { memoize } from 'es-toolkit';
 
 import type { Day } from './calendar';
-import { funds } from './funds';
+import { funds, isListed } from './funds';
 import type { StockIndex } from './indices';
 import { createRateReader } from './market-series';
 import type { PriceTable } from './PriceTable';
@@ -14,7 +14,7 @@ const FUND_CODES = { fet_as_ma: 'et_as', fet_snif_ma: 'et_snif' };
 /** The days of an index with what its exchange-traded funds hold, and what came into them, in the index's currency. */
 export const withFundFlows = memoize((index: StockIndex): PriceTable => {
   const table = getPriceTable(index);
-  const tables = funds.filter((fund) => fund.index === index && fund.exchange !== 'jj').map(getPriceTable);
+  const tables = funds.filter((fund) => fund.index === index && isListed(fund)).map(getPriceTable);
   const getRate = createRateReader('CNY', index.currency);
   const add = (code: string) => {
     const sums: (number | null)[] = [];

@@ -14,7 +14,7 @@ import {
 } from '../data/calendar';
 import { getCollectionMembers, getHoldings, getRaisedAmount, sumInflows } from '../data/fund-collections';
 import type { Fund } from '../data/funds';
-import { funds } from '../data/funds';
+import { funds, isListed } from '../data/funds';
 import type { TradingDays } from '../data/PriceTable';
 import { getTradingDays } from '../data/PriceTable';
 import { getFundPeople, toStockSummary } from '../data/stock-records';
@@ -58,7 +58,7 @@ const inflows: Handler = ({ body }) => {
   const days = getMarketDays(body);
   const dates = listDays(days).map((day) => toWireDate(day));
   return (body.stockIds as number[]).flatMap((stockId) => {
-    const members = getCollectionMembers(stockId).filter(({ exchange }) => exchange !== 'jj');
+    const members = getCollectionMembers(stockId).filter(isListed);
     if (!members.length) return [];
     const sums = sumInflows(members, days);
     return dates.map((date, index) => ({ stockId, date, exchangeTradedNetInflow: sums[index] }));

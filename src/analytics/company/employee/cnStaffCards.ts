@@ -14,7 +14,9 @@ import '../companyTexts';
 import type { StaffCard, StaffGroup, StaffLine } from './staffCards';
 
 /** The figures of one annual report by period, table, field and kind of value. */
-export type StaffReport = { date: Date } & object;
+export interface StaffReport {
+  date: Date;
+}
 
 const toBalanceSheet = (...codes: string[]): string[] => codes.map((code) => `bs.${code}`);
 
