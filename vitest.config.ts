@@ -9,6 +9,8 @@ export default defineConfig({
   // The UI kit ships maps of sources that it doesn't ship.
   logLevel: 'error',
   test: {
+    // The sample data end on a day without equal returns, when all members of an index have reported.
+    env: { SAMPLE_TODAY: process.env['SAMPLE_TODAY'] ?? '2026-12-24' },
     projects: [
       {
         extends: true,
@@ -19,8 +21,7 @@ export default defineConfig({
           environmentOptions: { jsdom: { pretendToBeVisual: true, url: 'http://localhost/' } },
           setupFiles: ['tests/support/setup-unit.ts'],
           testTimeout: 20_000,
-          // The sample data end on a day without equal returns, when all members of an index have reported.
-          env: { TZ: process.env['TZ'] ?? 'Asia/Shanghai', SAMPLE_TODAY: process.env['SAMPLE_TODAY'] ?? '2026-12-24' },
+          env: { TZ: process.env['TZ'] ?? 'Asia/Shanghai' },
         },
       },
       {

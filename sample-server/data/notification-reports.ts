@@ -59,12 +59,14 @@ const announce =
     return newest && { ...newest };
   };
 
-/** The newest dividend plan in a phase; an example shows any plan as it was then. */
+/** The newest dividend plan in a phase. Any plan was once in an earlier one, and is an example of that. */
 const describeDividend =
   (phase: string): Describe<Company> =>
   (company, receiver) => {
-    const plan = getDividends(company).findLast(({ status }) => !receiver || status === phase);
-    if (!plan || phase !== PLAN_STATUS.IMPLEMENTED) return plan && omit(plan, ['registerDay', 'exDay', 'paymentDay']);
+    const isImplemented = phase === PLAN_STATUS.IMPLEMENTED;
+    const isAnyPlan = !receiver && !isImplemented;
+    const plan = getDividends(company).findLast(({ status }) => isAnyPlan || status === phase);
+    if (!plan || !isImplemented) return plan && omit(plan, ['registerDay', 'exDay', 'paymentDay']);
     return { ...plan, dataDay: plan.day, day: getNoticeDay(Number(plan['registerDay'])) };
   };
 

@@ -28,6 +28,21 @@ async function startServer() {
   return server.listen();
 }
 
+/** Moves the clock by so many milliseconds; runs in Node and in the page. */
+function shiftClock(distance: number): void {
+  const { now } = Date;
+  const getNow = () => now() + distance;
+  globalThis.Date = new Proxy(Date, {
+    construct: (target, args, newTarget) =>
+      Reflect.construct(target, args.length ? args : [getNow()], newTarget) as Date,
+    get: (target, key) => (key === 'now' ? getNow : (Reflect.get(target, key) as unknown)),
+  });
+}
+
+/** Tests run on the evening of the day that the sample data end on: another day has other figures, or none. */
+const distance = Date.parse(`${process.env['SAMPLE_TODAY']}T20:00+08:00`) - Date.now();
+shiftClock(distance);
+
 /** Each file of tests has its own server, so that files run side by side and none sees what another one changed. */
 const server = await startServer();
 afterAll(() => server.close());
@@ -54,6 +69,7 @@ export async function openPhone({ keepsPages = false } = {}): Promise<Phone> {
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
   });
+  await context.addInitScript(shiftClock, distance);
   // A script has read a sheet at once. People need a moment, and the app ignores taps that come sooner.
   await context.addInitScript(() => {
     const markAsRead = (event: Event) => Object.defineProperty(event, 'timeStamp', { value: 0 });

@@ -161,13 +161,13 @@ it('a double tap on the way out asks once, and the question stays', async () => 
   await row.scrollIntoViewIfNeeded();
   const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
   const question = page.locator('ion-modal', { hasText: '确定要退出登录吗？' });
-  /** The time that the finger came down counts, however busy the machine is. */
+  /** The time on the machine's clock that the finger came down counts, however busy the machine is. */
   const tap = async (timestamp: number) => {
     const touchPoints = [{ x: x + 9, y: y + 9 }];
     await phone.cdp.send('Input.dispatchTouchEvent', { type: 'touchStart', timestamp, touchPoints });
     await phone.cdp.send('Input.dispatchTouchEvent', { type: 'touchEnd', timestamp, touchPoints: [] });
   };
-  const start = Date.now() / 1000;
+  const start = (performance.timeOrigin + performance.now()) / 1000;
   await tap(start);
   await question.waitFor();
   await tap(start + 0.2);
